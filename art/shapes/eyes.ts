@@ -1,7 +1,7 @@
 // Eyes from the front: the eye on the left of the screen; the other is its mirror image. (0, 0) is the place of the pupil at
 // rest, so lids, lashes, make-up and pupil of one eye lie over one another without further measuring. They are drawn in the
 // points of the head; what else a face can do stands in shapes/feelings.ts.
-import { openings } from '../../src/library/characters/eyes.ts';
+import { openings } from '../../src/library/characters/tivvys-eyes.ts';
 import { edged, fill, line, oval, type Tone } from '../drawing.ts';
 import { across, around, downwards } from '../paints.ts';
 import { skin, tivvy } from '../palette.ts';

@@ -1,8 +1,9 @@
 // What Tivvy's brows, cheeks and tears can do, each piece drawn about its own middle for the left of the screen, and whole
 // faces made of them for pictures in which she does not move. What belongs to which feeling stands in
 // src/library/characters/feelings.ts; eyes and mouths have files of their own.
-import { openings } from '../../src/library/characters/eyes.ts';
+
 import { type Feeling, faces } from '../../src/library/characters/feelings.ts';
+import { openings } from '../../src/library/characters/tivvys-eyes.ts';
 import { fill, line, type Shapes, type Tone, together } from '../drawing.ts';
 import { around, spread } from '../paints.ts';
 import { blush, skin, tivvy } from '../palette.ts';

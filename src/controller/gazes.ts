@@ -9,7 +9,7 @@
 // touches.
 //
 // Where something else is meant, a story's row says it: `about: 'tv'`, `about: [272, 208]`, `about: 'child'`. A clip of Tivvy's
-// says it with eyes that have a gaze (library/characters/looks.ts): `eyes: bareEyes.downLeft`.
+// says it with eyes that have a gaze (library/characters/pairs-of-eyes.ts): `eyes: bareEyes.downLeft`.
 //
 // Nobody smiles at tears: whoever stands beside somebody sad worries with her, and who was sad stays so until she has a
 // reason to be glad, or the child begins to help.

@@ -20,7 +20,7 @@ import './art/tivvy.ts';
 import './art/wardrobe.ts';
 import './characters/felt-faces.ts';
 import './characters/hands.ts';
-import './characters/looks.ts';
+import './characters/pairs-of-eyes.ts';
 import './characters/make-up.ts';
 import './characters/moods.ts';
 import './characters/mouths.ts';

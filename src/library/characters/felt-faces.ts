@@ -4,28 +4,24 @@
 import { times } from '../../kit/list.ts';
 import type { Layer, Plan } from '../../kit/plan.ts';
 import { clip, clips } from '../symbols.ts';
+import type { Eye, Gaze, Mood, Piece, Pieces } from './eyes.ts';
+import { type Face, type Feeling, faces, feelings, feltClips, isSad, pieceNamed } from './feelings.ts';
+import { lashes, shades } from './make-up.ts';
+import { blinking, late, shut } from './pairs-of-eyes.ts';
 import {
   aside,
   bothEyes,
   drawn,
-  type Eye,
   front,
-  type Gaze,
   headPoint,
   inHead,
-  type Mood,
   madeUp,
   onEye,
-  type Piece,
-  type Pieces,
   rollingTear,
   type Side,
   type Sockets,
   shadowAround,
-} from './eyes.ts';
-import { type Face, type Feeling, faces, feelings, feltClips, isSad, pieceNamed } from './feelings.ts';
-import { blinking, late, shut } from './looks.ts';
-import { lashes, shades } from './make-up.ts';
+} from './tivvys-eyes.ts';
 
 // What wears make-up: lids and mouths that no other face has.
 

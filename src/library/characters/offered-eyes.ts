@@ -6,8 +6,9 @@ import type { Layer } from '../../kit/plan.ts';
 import type { Cosmetic } from '../game.ts';
 import { stopHere } from '../scripts.ts';
 import { clip, clips, sameAs } from '../symbols.ts';
-import { bothEyes, front, madeUp, onEye, onLid, type Piece, put, type Side, shadowAround } from './eyes.ts';
-import { paintedEyes } from './looks.ts';
+import { type Piece, put } from './eyes.ts';
+import { paintedEyes } from './pairs-of-eyes.ts';
+import { bothEyes, front, madeUp, onEye, onLid, type Side, shadowAround } from './tivvys-eyes.ts';
 
 /** What she offers to each tool; her lips are painted while she looks on. */
 export const eyesFor = {

@@ -11,8 +11,8 @@
 import { bookOf } from '../../../audio/lines.ts';
 import type { Build, Move, Part } from './figure.ts';
 import { handSizes, withoutShoulder } from './hands.ts';
-import { bareEyes, paintedEyes } from './looks.ts';
 import { mouth } from './mouths.ts';
+import { bareEyes, paintedEyes } from './pairs-of-eyes.ts';
 
 const hand = { show: 'c_finger1_1', mode: 'single', pivotX: 6.3, pivotY: -14.2, sizes: handSizes } as const;
 const forearm = { show: 'hand1', mode: 'single', y: 71.6, pivotX: -0.1, pivotY: -26.7 } as const;

@@ -3,7 +3,7 @@
 import type { Layer } from '../../kit/plan.ts';
 import { only } from '../album.ts';
 import { crowns } from '../art/crowns.ts';
-import { bareEyes } from '../characters/looks.ts';
+import { bareEyes } from '../characters/pairs-of-eyes.ts';
 import { stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 import { cardWords } from '../text/pages.ts';

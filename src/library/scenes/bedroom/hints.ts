@@ -4,7 +4,7 @@
 import { oval } from '../../../kit/path.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import { bareLegs } from '../../characters/lifted.ts';
-import { bareEyes } from '../../characters/looks.ts';
+import { bareEyes } from '../../characters/pairs-of-eyes.ts';
 import { clip, loops } from '../../symbols.ts';
 import { asks, pointing } from '../hints.ts';
 

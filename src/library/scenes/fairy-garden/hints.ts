@@ -4,7 +4,7 @@
 import type { Layer } from '../../../kit/plan.ts';
 import { still } from '../../characters/figure.ts';
 import { legsInShoes } from '../../characters/lifted.ts';
-import { bareEyes } from '../../characters/looks.ts';
+import { bareEyes } from '../../characters/pairs-of-eyes.ts';
 import { clip } from '../../symbols.ts';
 import { asks, each, pointing } from '../hints.ts';
 import { closedFlower } from './flowers.ts';

@@ -1,7 +1,7 @@
 // The eyes of Tivvy's turned head, and its talking mouth. Each pair looks somewhere else.
 
 import { alike } from '../../../album.ts';
-import { aside, eyes, type Look } from '../../../characters/eyes.ts';
+import { aside, eyes, type Look } from '../../../characters/tivvys-eyes.ts';
 import { clip } from '../../../symbols.ts';
 
 /** To one side and to the other after the blink. */

@@ -2,8 +2,8 @@
 
 import type { Script } from '../../../../kit/plan.ts';
 import { type Build, free, type Looks, type Moves, type Part, still } from '../../../characters/figure.ts';
-import { bareEyes } from '../../../characters/looks.ts';
 import { mouth } from '../../../characters/mouths.ts';
+import { bareEyes } from '../../../characters/pairs-of-eyes.ts';
 import { both, pose, sway } from '../../../characters/rig.ts';
 import { after, ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';

@@ -3,8 +3,8 @@
 import { gently, isStartled, says, turnedOver, waits } from '../../../characters/acts.ts';
 import { feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
-import { bareEyes } from '../../../characters/looks.ts';
 import { onCheeks } from '../../../characters/marvelling.ts';
+import { bareEyes } from '../../../characters/pairs-of-eyes.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both, together } from '../../../characters/rig.ts';
 import { upLeft } from '../../../characters/tivvy.ts';

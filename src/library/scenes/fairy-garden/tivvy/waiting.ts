@@ -1,8 +1,8 @@
 // What Tivvy does in the fairy garden again and again: she waits in her moods, looks at this and that, and claps.
 
-import { eyes } from '../../../characters/eyes.ts';
-import { bareEyes } from '../../../characters/looks.ts';
 import { looking, moodsOf } from '../../../characters/moods.ts';
+import { bareEyes } from '../../../characters/pairs-of-eyes.ts';
+import { eyes } from '../../../characters/tivvys-eyes.ts';
 import { after, ends, goesOn } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
 import { tivvy } from './figure.ts';

@@ -12,7 +12,7 @@ import { mouths } from '../../../characters/fairies/mouths.ts';
 import { virSkating } from '../../../characters/fairies/vir.ts';
 import { inStep, type Part, still } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
-import { paintedEyes } from '../../../characters/looks.ts';
+import { paintedEyes } from '../../../characters/pairs-of-eyes.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both, pose, toAndFro } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';

@@ -7,8 +7,8 @@ import { aside, feet, type Steps, stands, to, widthAfter } from '../../../charac
 import { feltClips } from '../../../characters/feelings.ts';
 import { inStep, type Part } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
-import { paintedEyes } from '../../../characters/looks.ts';
 import { laughingMouth } from '../../../characters/mouths.ts';
+import { paintedEyes } from '../../../characters/pairs-of-eyes.ts';
 import { both } from '../../../characters/rig.ts';
 import { everyFrame, turnByTurn } from '../../../keys.ts';
 import { again, goesOn, sounds, stopHere } from '../../../scripts.ts';

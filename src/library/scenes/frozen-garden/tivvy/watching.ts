@@ -6,7 +6,7 @@ import type { Exact } from '../../../characters/act.ts';
 import { acting } from '../../../characters/acting.ts';
 import type { Felt } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
-import { paintedEyes } from '../../../characters/looks.ts';
+import { paintedEyes } from '../../../characters/pairs-of-eyes.ts';
 import { both, toAndFro, together } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { turnByTurn } from '../../../keys.ts';

@@ -2,9 +2,9 @@
 
 import type { Pose } from '../../../characters/act.ts';
 import { gently, looksUp, turnedOver } from '../../../characters/acts.ts';
-import { gaze, paintedEyes } from '../../../characters/looks.ts';
 import { looking, moodsOf } from '../../../characters/moods.ts';
 import { laughingMouth } from '../../../characters/mouths.ts';
+import { gaze, paintedEyes } from '../../../characters/pairs-of-eyes.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { after } from '../../../scripts.ts';

@@ -6,7 +6,7 @@ import { hurray } from '../../../characters/cries.ts';
 import { feet, hands, stands, to } from '../../../characters/dancing.ts';
 import { still } from '../../../characters/figure.ts';
 import { atRim, hand, thumbOf } from '../../../characters/hands.ts';
-import { bareEyes } from '../../../characters/looks.ts';
+import { bareEyes } from '../../../characters/pairs-of-eyes.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { toAndFro } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';

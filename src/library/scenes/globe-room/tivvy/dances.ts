@@ -6,8 +6,8 @@ import { feet, hands, type Steps, stands, to } from '../../../characters/dancing
 import { doing } from '../../../characters/doing.ts';
 import { inStep } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
-import { bareEyes, gaze } from '../../../characters/looks.ts';
 import { laughingMouth } from '../../../characters/mouths.ts';
+import { bareEyes, gaze } from '../../../characters/pairs-of-eyes.ts';
 import { drawnUp, ribbonInHand } from '../../../characters/ribbon.ts';
 import { both, toAndFro } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';

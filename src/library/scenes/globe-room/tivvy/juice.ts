@@ -3,7 +3,7 @@
 import { breathesIn, gently } from '../../../characters/acts.ts';
 import { inStep } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
-import { bareEyes } from '../../../characters/looks.ts';
+import { bareEyes } from '../../../characters/pairs-of-eyes.ts';
 import { pose, resting } from '../../../characters/rig.ts';
 import { anew, ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';

@@ -5,8 +5,8 @@ import { breathesIn, gently, isStartled, looksUp, says, turnedOver } from '../..
 import { feels } from '../../../characters/feelings.ts';
 import { type Move, still } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
-import { bareEyes, gaze } from '../../../characters/looks.ts';
 import { mouth } from '../../../characters/mouths.ts';
+import { bareEyes, gaze } from '../../../characters/pairs-of-eyes.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both, pose, resting } from '../../../characters/rig.ts';
 import { goesOn, sounds } from '../../../scripts.ts';

@@ -3,14 +3,14 @@
 
 import { touchable } from '../../../art/art.ts';
 import type { Pose } from '../../../characters/act.ts';
-import { eyes } from '../../../characters/eyes.ts';
 import type { Part } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
-import { bareEyes } from '../../../characters/looks.ts';
 import { moodsOf } from '../../../characters/moods.ts';
 import { laughingMouth, mouth } from '../../../characters/mouths.ts';
+import { bareEyes } from '../../../characters/pairs-of-eyes.ts';
 import { bottleOfBubbles, glassBottle, greenSolution, paleGlass, soapBubbles } from '../../../characters/props.ts';
 import { both, resting } from '../../../characters/rig.ts';
+import { eyes } from '../../../characters/tivvys-eyes.ts';
 import { after, ends } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
 import { looks, tivvy, up } from './figure.ts';

@@ -7,7 +7,7 @@ import { handsBehind } from '../../../characters/at-ease.ts';
 import { feet, hands, type Steps, to } from '../../../characters/dancing.ts';
 import { doing } from '../../../characters/doing.ts';
 import { hand } from '../../../characters/hands.ts';
-import { paintedEyes } from '../../../characters/looks.ts';
+import { paintedEyes } from '../../../characters/pairs-of-eyes.ts';
 import { both, toAndFro } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import type { KeptSounds, SoundId } from '../../../game.ts';

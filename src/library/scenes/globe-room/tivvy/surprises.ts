@@ -3,9 +3,9 @@
 import { gently, isStartled, looksUp } from '../../../characters/acts.ts';
 import { inStep } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
-import { bareEyes } from '../../../characters/looks.ts';
 import { marvels, onCheeks } from '../../../characters/marvelling.ts';
 import { mouth } from '../../../characters/mouths.ts';
+import { bareEyes } from '../../../characters/pairs-of-eyes.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { toAndFro } from '../../../characters/rig.ts';
 import { goesOn, sounds, stops } from '../../../scripts.ts';

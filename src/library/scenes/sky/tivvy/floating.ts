@@ -7,7 +7,7 @@ import { clouds } from '../../../art/sky.ts';
 import type { Act, Pose } from '../../../characters/act.ts';
 import { acting } from '../../../characters/acting.ts';
 import { bunches } from '../../../characters/acts.ts';
-import { bareEyes } from '../../../characters/looks.ts';
+import { bareEyes } from '../../../characters/pairs-of-eyes.ts';
 import { dangling, hanging, landsWithParachute, swung, underParachute } from '../../../characters/parachute.ts';
 import { pose, sway } from '../../../characters/rig.ts';
 import { after, ends, stopHere } from '../../../scripts.ts';

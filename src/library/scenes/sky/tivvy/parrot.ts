@@ -2,8 +2,8 @@
 
 import { type Build, free, type Move, type Part, still } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
-import { bareEyes } from '../../../characters/looks.ts';
 import { mouth } from '../../../characters/mouths.ts';
+import { bareEyes } from '../../../characters/pairs-of-eyes.ts';
 import { dangling, onLines, strapped } from '../../../characters/parachute.ts';
 import { partsBehind, pose } from '../../../characters/rig.ts';
 import { parrotEyes, parrotHead } from '../../../screens/animals.ts';

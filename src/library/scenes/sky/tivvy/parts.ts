@@ -4,8 +4,8 @@
 // does, the other can do too: `forBoth` enters a clip for both of them, and the table below says whose parts are whose.
 
 import type { Album } from '../../../album.ts';
-import { eyes } from '../../../characters/eyes.ts';
-import { about } from '../../../characters/looks.ts';
+import { about } from '../../../characters/pairs-of-eyes.ts';
+import { eyes } from '../../../characters/tivvys-eyes.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip, clips, sameAs } from '../../../symbols.ts';
 

@@ -6,7 +6,7 @@ import { type Acting, acting } from '../../../characters/acting.ts';
 import { turnedOver } from '../../../characters/acts.ts';
 import type { Move } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
-import { bareEyes } from '../../../characters/looks.ts';
+import { bareEyes } from '../../../characters/pairs-of-eyes.ts';
 import { aloft, dangling, holdingOn } from '../../../characters/parachute.ts';
 import { both } from '../../../characters/rig.ts';
 import { again } from '../../../scripts.ts';

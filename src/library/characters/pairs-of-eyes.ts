@@ -4,23 +4,20 @@
 import type { Plan } from '../../kit/plan.ts';
 import { iris } from '../art/tivvy.ts';
 import { clip, clips } from '../symbols.ts';
+import { type Gaze, type Lids, put, withLids } from './eyes.ts';
+import { free, type Part } from './figure.ts';
 import {
   bothEyes,
   eyes,
   front,
-  type Gaze,
-  type Lids,
   type Look,
   type MadeUpLook,
   madeUp,
   madeUpEyes,
   nose,
   onEye,
-  put,
   type Side,
-  withLids,
-} from './eyes.ts';
-import { free, type Part } from './figure.ts';
+} from './tivvys-eyes.ts';
 
 /** After the blink to one side and to the other. */
 export const about: Gaze = {
