@@ -12,7 +12,8 @@
 //
 // An upper arm is drawn a little otherwise than it moves (`drawn`): from her shoulder to its elbow, so that it never comes off.
 
-import { back, matrixOf, type Point, through, turnedBy } from '../../kit/matrix.ts';
+import { between } from '../../kit/between.ts';
+import { back, degrees, matrixOf, nearest, type Point, through, turnedBy } from '../../kit/matrix.ts';
 import { eased } from '../../kit/plan.ts';
 import type { Build, Growing, Moves, Part } from './figure.ts';
 
@@ -31,6 +32,15 @@ const numbers = [
 ] as const;
 export type Place = Record<(typeof numbers)[number], number>;
 const nothing = Object.fromEntries(numbers.map((number) => [number, 0])) as Place;
+
+/** An arm hangs from her shoulder until it is turned so far away from her, or across her. From there on it comes off, and by the
+ * second angle it is raised. */
+const [aside, raisedAside] = [15, 35];
+const [across, raisedAcross] = [45, 70];
+/** Across her, or long, it would only just touch her: so it begins up to so many points closer. All of them count once it is turned
+ * so far, or longer than drawn by such a share. */
+const closest = 6;
+const [farAcross, muchLonger] = [25, 0.25];
 
 interface Spot {
   place: Place;
@@ -113,9 +123,13 @@ export class Motion {
     const { place } = this.at(name, frame);
     if (!grows) return place;
     const { shoulder, begins, elbow, inwards, longer } = this.growing(name, grows, frame);
-    const share = Math.max(0, Math.min(1, (35 + inwards) / 20, (70 - inwards) / 25));
-    // Long, or across her, it would only just touch her.
-    const closer = 6 * Math.sign(place.x) * Math.max(0, Math.min(1, Math.max(inwards / 25, 4 * (longer - 1))));
+    const hangs = Math.min(
+      (raisedAside + inwards) / (raisedAside - aside),
+      (raisedAcross - inwards) / (raisedAcross - across),
+    );
+    const share = between(0, hangs, 1);
+    const closer =
+      closest * Math.sign(place.x) * between(0, Math.max(inwards / farAcross, (longer - 1) / muchLonger), 1);
     const to = { x: elbow[0], y: elbow[1] };
     const is = { x: begins[0] - to.x, y: begins[1] - to.y };
     const wanted = {
@@ -124,8 +138,7 @@ export class Motion {
     };
     const [far, farther] = [is, wanted].map((way) => Math.hypot(way.x, way.y)) as [number, number];
     if (!share || far < 1 || farther < 1) return place;
-    const turns = (Math.atan2(wanted.y, wanted.x) - Math.atan2(is.y, is.x)) * (180 / Math.PI);
-    const turn = ((turns + 540) % 360) - 180;
+    const turn = nearest(degrees(Math.atan2(wanted.y, wanted.x) - Math.atan2(is.y, is.x)));
     const isSkewed = place.skewX !== 0 || place.skewY !== 0;
     const now = {
       ...place,
