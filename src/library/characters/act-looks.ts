@@ -106,27 +106,16 @@ function speaks(lips: Part, { book, line, shown, voice }: Said, by?: string, nam
 export function lyingBehind(
   parts: Build,
   shows: Readonly<Record<string, Part | null>>,
-  moves: readonly Moves[],
   acts: Acts,
-): [Record<string, Part | null>, ...Moves[]] {
+): Record<string, Part | null> {
   const changes = { ...shows };
-  const more: Moves[] = [];
   const names = Object.keys(parts);
   for (const [{ behind = [], before, takes }, from, to] of acts) {
     for (const name of names.filter((part) => behind.includes(part))) {
       const part = parts[name]!;
       const [, up, down] = before?.[name] ? takes : [0, 3, 4];
-      const twin = `${name}Behind`;
-      const seen = { ...part, ...changes[name] };
       const [begins, ends] = [Math.max(1, from - up), to + Math.floor(down * 0.75)];
-      changes[twin] = {
-        ...seen,
-        role: name,
-        name: undefined,
-        behind: 'body',
-        from: begins,
-        to: ends,
-      };
+      changes[`${name}Behind`] = { ...twin(name, part, changes), behind: 'body', from: begins, to: ends };
       const own = Object.entries(changes[name]?.shows ?? {});
       const elsewhere = own.filter(([frame]) => Number(frame) < begins || Number(frame) > ends);
       const then = own.findLast(([frame]) => Number(frame) <= ends + 1)?.[1] ?? {};
@@ -134,10 +123,9 @@ export function lyingBehind(
         ...changes[name],
         shows: { ...Object.fromEntries(elsewhere), [begins]: null, [ends + 1]: then },
       };
-      more.push(...alsoMoving(moves, name, twin));
     }
   }
-  return [changes, ...moves, ...more];
+  return changes;
 }
 
 /** A forearm is raised before her face, and the upper arm hangs behind her. As soon as her elbow is higher than her chin the upper
@@ -147,9 +135,8 @@ export function raisingArms(
   shows: Readonly<Record<string, Part | null>>,
   moves: readonly Moves[],
   last: number,
-): [Record<string, Part | null>, ...Moves[]] {
+): Record<string, Part | null> {
   const changes = { ...shows };
-  const more: Moves[] = [];
   const names = Object.keys(parts);
   let motion: Motion | undefined;
   for (const side of ['right', 'left']) {
@@ -166,24 +153,17 @@ export function raisingArms(
       was = isRaised;
     }
     if (Object.keys(inFront).length < 2 && !was) continue;
-    const twin = `${arm}Raised`;
-    const seen = { ...parts[arm], ...changes[arm] };
-    const show = seen.raisedShow ?? seen.show;
-    changes[twin] = { ...seen, show, role: arm, name: undefined, behind: forearm, shows: inFront };
-    more.push(...alsoMoving(moves, arm, twin));
+    const raised = twin(arm, parts[arm]!, changes);
+    const { show, raisedShow = show } = raised;
+    changes[`${arm}Raised`] = { ...raised, show: raisedShow, behind: forearm, shows: inFront };
   }
-  return [changes, ...moves, ...more];
+  return changes;
 }
 
-/** Tables that move the twin of a part as others move the part. */
-const alsoMoving = (moves: readonly Moves[], name: string, twin: string): Moves[] =>
-  moves
-    .filter((table) => Object.values(table).some((pose) => pose[name]))
-    .map((table) =>
-      Object.fromEntries(
-        Object.entries(table).map(([frame, { [name]: move }]) => [
-          frame,
-          (move ? { [twin]: move } : {}) as Moves[number],
-        ]),
-      ),
-    );
+/** Another one that looks and moves like a part. */
+const twin = (name: string, part: Part, { [name]: changed }: Readonly<Record<string, Part | null>>): Part => ({
+  ...part,
+  ...changed,
+  name: undefined,
+  twinOf: name,
+});

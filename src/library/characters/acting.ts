@@ -57,11 +57,11 @@ export function acting(build: Build, clip: Acting): Plan {
   const parts = together(build, looks);
   const moves = moving(parts, acts, exact, last, legsToo);
   const shows = showing(build, { looks, acts, last, felt, lines, talking });
-  const [shown, ...moved] = raisingArms(parts, shows, moves, last);
+  const seen = lyingBehind(parts, raisingArms(parts, shows, moves, last), acts);
   const kept = lines.flatMap(({ keep }) => keep ?? []);
   const { layers, ...spoken } = speaking({
     ...plan,
-    layers: pose(build, ...lyingBehind(parts, shown, moved, acts)),
+    layers: pose(build, seen, ...moves),
     says: lines,
     // What she said last may still be heard.
     scripts: kept.length ? { 0: stops(...kept), ...plan.scripts } : plan.scripts,

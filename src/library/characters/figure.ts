@@ -48,6 +48,8 @@ export interface Part extends Layer {
   sizes?: Readonly<Record<number, number>>;
   /** A part that its build lacks: right behind which other one it lies. */
   behind?: string;
+  /** And with which other one it moves, in whose place it is seen. */
+  twinOf?: string;
   /** By frame, if it changes: other eyes behind a blink, another shape of the hand. */
   shows?: Readonly<Record<number, Shown>>;
 }

@@ -8,7 +8,7 @@ import type { Place } from './motion.ts';
 
 /** `keysWith` gives the places that the part passes, at least those on some frames. */
 export function layersOf(part: Part, keysWith: (frames: readonly number[]) => Map<number, Place>): Layer[] {
-  const { rides, joint, grows, raised, raisedShow, stretched, sizes, behind, shows, from, to, ...layer } = part;
+  const { rides, joint, grows, raised, raisedShow, stretched, sizes, behind, twinOf, shows, from, to, ...layer } = part;
   const spans = spansOf(part);
   let places = keysWith(spans.map((span) => span.from));
   if (places.size === 0 && spans.length === 1) {

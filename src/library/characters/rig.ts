@@ -38,8 +38,9 @@ export function pose(build: Build, looks: Looks = {}, ...moves: readonly Moves[]
   const motion = new Motion(parts, [...moves, ...standing(parts, moves)]);
   return Object.entries(parts).flatMap(([name, part]) => {
     if (!part.show) return [];
-    const drawn = part.grows ? motion.drawn(name, 0) : {};
-    return layersOf({ role: name, carrier: part.rides, ...part, ...drawn }, (shown) => motion.keys(name, shown));
+    const { twinOf: role = name } = part;
+    const drawn = part.grows ? motion.drawn(role, 0) : {};
+    return layersOf({ role, carrier: part.rides, ...part, ...drawn }, (shown) => motion.keys(role, shown));
   });
 }
 
