@@ -36,22 +36,6 @@ export function topHair(tone: Tone, gloss: string, fringe: keyof typeof fringes 
   ].join('');
 }
 
-/** Hair that falls behind the head, down to `length`; goes under the face. */
-export function backHair(tone: Tone, length: number): string {
-  const tips = length + 8;
-  const outline = `M0-112C-62-112-94-70-92-10C-90 ${length * 0.4}-106 ${length * 0.7}-98 ${length}C-92 ${tips + 8}-72 ${tips + 6}-66 ${length - 2}C-58 ${tips + 8}-34 ${tips + 8}-26 ${tips - 6}C-14 ${tips + 6} 14 ${tips + 6} 26 ${tips - 6}C34 ${tips + 8} 58 ${tips + 8} 66 ${length - 2}C72 ${tips + 6} 92 ${tips + 8} 98 ${length}C106 ${length * 0.7} 90 ${length * 0.4} 92-10C94-70 62-112 0-112z`;
-  const [, mid, dark, edge] = tone;
-  return (
-    form(outline, [mid, mid, dark, edge]) +
-    both(
-      strands(
-        `M-84 10C-82 ${length * 0.5}-92 ${length * 0.7}-86 ${length - 4}M-72 30C-70 ${length * 0.6}-76 ${length * 0.8}-74 ${length - 10}`,
-        tone,
-      ),
-    )
-  );
-}
-
 /** One bunch at the side of the head, the one on the left of the screen. */
 export const bunch = (tone: Tone, gloss: string) =>
   form(

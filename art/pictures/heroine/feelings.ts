@@ -24,7 +24,6 @@ const mouths: Partial<Record<BabyMouth, readonly [width: number, height: number]
   ask: [28, 28],
   proud: [72, 44],
   plead: [32, 24],
-  yawn: [40, 52],
   delight: [64, 52],
   sadClosed: [44, 24],
   sadSmall: [44, 28],

@@ -93,7 +93,7 @@ const table = {
     mouth: ['plead', 78],
   },
   unwilling: { eyes: same('shut'), brows: same(['sad', 35, 5]), mouth: ['sadClosed', 80] },
-  sleepy: { eyes: same('shut'), brows: same(['high', 35, 0.4]), mouth: ['yawn', 83] },
+  sleepy: { eyes: same('shut'), brows: same(['high', 35, 0.4]), mouth: ['gasp', 84] },
   asleep: { eyes: same('shut'), brows: same(['calm', 35, 4]), mouth: ['smile', 80] },
   delighted: {
     eyes: same('wide'),

@@ -43,7 +43,6 @@ export const hand = {
   ribbonStick: 24,
   snapping: 25,
   warning: 26,
-  snapped: 28,
   inMirror: 32,
   shouting: 33,
 };

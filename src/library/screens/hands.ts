@@ -73,7 +73,6 @@ clip('handCursor_level5', {
       drop_on_head: { x: -422.6, y: 48.3, turn: 30.9 },
       pick_mirror: { x: -234.3, y: 161.5, turn: 94.7, frame: 9 },
       give_mirror: { x: -430, y: 240, turn: 25.3, frame: 10 },
-      click_done: { x: -116.8, y: 284.4, turn: 94.7, frame: 11 },
       // Over her shoulder: on her dress, it looked like a brooch.
       give_jewel: { x: -316, y: 197, mirrored: true, frame: 12 },
     },
