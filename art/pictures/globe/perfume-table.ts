@@ -17,6 +17,7 @@ import { gold } from '../../palette.ts';
 import { anchored, at, both, inPoints, inside, spots, times } from '../../places.ts';
 import { violet } from '../../shapes/globe.ts';
 import { flower, heart, leaf, sparkle, star } from '../../shapes/nature.ts';
+import { perfumeKitchen } from '../../shapes/perfume-kitchen.ts';
 import { box } from '../../shapes/room.ts';
 
 /** How large the open table shows a pixel, and where its frame begins on the stage. */
@@ -52,57 +53,6 @@ const frame = [
   at(404.5, 94, form(heart(17), rose, 1.6), shine('M-5-3q1-3 4-3', 2, 0.9)),
   at(160, 108, posy),
   at(649, 108, { scale: [-1, 1] }, posy),
-].join('');
-
-const lace = times(23, (i) => oval(193.5 + i * 19.2, 351, 10, 8)).join('');
-
-/** A little mat of lace with the shadow of what stands on it. */
-const mat = (x: number, y: number, across: number) => {
-  const edge = times(16, (i) => {
-    const angle = (i / 16) * Math.PI * 2;
-    return oval(x + Math.cos(angle) * across, y + Math.sin(angle) * across * 0.26, across * 0.16, across * 0.09);
-  }).join('');
-  return [
-    fill(edge + oval(x, y, across, across * 0.26), '#ffffff', 0.85),
-    line(oval(x, y, across * 0.82, across * 0.2), '#f0a8c8', 1.2, 0.8),
-    fill(oval(x + across * 0.16, y + 1, across * 0.86, across * 0.24), around('#8a4a7c', 0.6)),
-  ].join('');
-};
-/** Petals from the posies on the frame have fallen on the cloth. */
-const fallen = spots('206 300 20, 222 318 -50, 198 326 80, 604 286 -30, 612 312 40, 588 268 10').map(([x, y, turn]) =>
-  at(x, y, { turn, scale: [1, 0.6] }, fill(heart(11), rose[1], 0.8)),
-);
-
-const top = [
-  fill('M184 110H626V230H184z', downwards('#3f9aa8', '#62c2c0', '#a8e6d8')),
-  ...times(22, (i) =>
-    at(200 + (i % 11) * 41, 126 + Math.floor(i / 11) * 66, [
-      fill(i % 2 ? star(5, 4, 0.3) : 'M3-5A6 6 0 1 0 3 5A5 5 0 0 1 3-5z', '#ffffff', 0.28),
-    ]),
-  ),
-  fill(oval(404, 190, 190, 80), around('#ffffff', 0.5)),
-  // A little shelf for what is only pretty
-  fill('M286 187H522V193Q404 200 286 193z', '#17606e', 0.3),
-  form(box(280, 178.5, 248, 8, 3.5), ['#ffffff', '#f1e6ff', '#c0aae8', '#6d57ad'], 1.5),
-  ...[325, 404, 482].map((x) => fill(oval(x, 179.5, 17, 3), around('#3a2278', 0.6))),
-  // The cloth on which everything stands
-  fill('M184 222H626V372H184z', downwards('#f6cfe4', '#ffe6f1', '#fff6fa')),
-  fill('M184 222H626V232H184z', downwards(['#8a4a7c', 0.35], ['#8a4a7c', 0])),
-  line('M184 222H626', '#b8628f', 1.6),
-  ...times(9, (i) => {
-    const [far, near] = [404 + (i - 4) * 46, 404 + (i - 4) * 62];
-    return line(`M${far} 223L${near} 356`, '#ffffff', 2.4, 0.7);
-  }),
-  line('M184 262H626M184 306H626', '#ffffff', 2.4, 0.7),
-  fill(oval(404, 316, 70, 28), around('#ffd9a8', 0.5)),
-  ...[276, 401, 519].map((x) => mat(x, 248, 27)),
-  mat(297, 340, 36),
-  mat(407, 341, 40),
-  ...fallen,
-  fill('M184 338H626V372H184z', rose[2]),
-  edged(lace, '#ffffff', '#d98ab0', 1.3),
-  fill('M184 338H626V351H184z', '#fffafd'),
-  line('M184 338H626', '#e8a6c6', 1.4),
 ].join('');
 
 // The spoon, lying: its bowl on the left, 168 long; (0, 0) is its middle.
@@ -179,7 +129,7 @@ export default {
     594,
     414,
     [183.4, 109.1],
-    inside(box(184, 110, 441, 257, 12), top),
+    inside(box(184, 110, 441, 257, 12), perfumeKitchen),
     line(box(184.5, 110.5, 440, 256, 12), gold[3], 1.6),
   ),
   _433: picture(348, 110, lying(spoon)),
