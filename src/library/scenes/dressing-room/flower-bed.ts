@@ -23,7 +23,8 @@ const lowBuds: Readonly<Record<number, Layer>> = { 1: { x: -290, y: 0 }, 2: { y:
 const buds = [
   // Below the heart of the panel
   { dial: [-323.8, -110], stem: { x: -336.4, y: -78.1, skewX: 10.1, skewY: 190.1 }, flower: 1 },
-  { dial: [-115.1, -105.3], stem: { x: -111.4, y: -46, scale: 0.915, skewX: -9.4, skewY: 170.6 }, flower: 3 },
+  // Before her skirt, so that her arm is free
+  { dial: [-115.1, -105.3], stem: { x: -96, y: -28, scale: 0.915, skewX: -9.4, skewY: 170.6 }, flower: 3 },
   { dial: [100.4, -97.7], stem: { x: 116.6, y: -42, scale: 0.901, skewX: -17.7, skewY: 162.3 }, flower: 4 },
   { dial: [294.8, -125.8], stem: { x: 319.4, y: -62.4, scale: 0.896, skewX: -7.7, skewY: -7.7 }, flower: 2 },
 ] as const;
@@ -59,11 +60,11 @@ const greenery: readonly Layer[] = [
 
 const [resting, makeUp, jewellery] = [0, 1, 2];
 
-/** All is chosen: what was open shrinks into the buds. Each level has flowers of its own. */
+/** All is chosen: what was open folds and sinks into the green. Each level has flowers of its own. */
 const closed = 8;
 const shrinks = (stem: Layer, from: number): Layer => {
   const { scale = 1 } = stem;
-  const folded = { scaleX: 0.3 * scale, scaleY: 0.9 * scale, opacity: 0 };
+  const folded = { y: 50, scaleX: 0.4 * scale, scaleY: 0.6 * scale };
   return {
     show: roomBud,
     ...still(inBloom),

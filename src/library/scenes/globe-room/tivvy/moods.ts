@@ -125,7 +125,7 @@ const arms = {
 const holding = moodsOf(resting(tivvy, arms), 'hands full');
 const bottle = (show: string) => ({
   ...both('Hand', hand.aroundGlass),
-  bottle: { name: 'bubbleBottle', show, y: 62, scale: 0.34, behind: 'head', rides: 'body' },
+  bottle: { name: 'bubbleBottle', show, y: 69, scale: 0.31, behind: 'head', rides: 'body' },
 });
 const playing = bottle(bottleOfBubbles);
 clip('bodyBabynormalbottelbubble', () => holding.atEase(playing));
