@@ -1,5 +1,6 @@
 // Duvad as a statue of ice, the ice around her, and the crown that still glints on her head.
 import { dreams } from '../../../src/library/characters/fairies/duvad.ts';
+import { inIce } from '../../../src/library/characters/fairies/statue.ts';
 import { fill, form, line, oval, type Pictures, picture, type Shapes, shine, together } from '../../drawing.ts';
 import { around, spread } from '../../paints.ts';
 import { duvad, gold } from '../../palette.ts';
@@ -20,8 +21,7 @@ const frozen = (
 
 const sleeping = posedDuvad(dreams, features('duvad', [-2, -51.5], 0.7, { asleep: true }));
 
-/** She is larger as a statue than alive. */
-const asStatue = (...shapes: Shapes[]) => at(-11.7, 12.1, resized([1.323, 1.37], ...shapes));
+const asStatue = (...shapes: Shapes[]) => at(inIce.x, inIce.y, resized([inIce.scaleX, inIce.scaleY], ...shapes));
 
 const wings = [
   at(6, -6, { scale: 0.62 }, wing(duvad.wings!)),

@@ -10,6 +10,9 @@ fairyEyes('kgirleyescopy10', duvadEyes, {
   glances: { 23: -1.4, 24: -2.4, 38: -0.8, 39: 0, 51: 2.2, 52: 3.6, 67: 2.2 },
 });
 
+/** She is larger in the ice than alive. */
+export const inIce = { x: -11.7, y: 12.1, scaleX: 1.323, scaleY: 1.37 };
+
 /** All of her, where she lies about the middle of the ice. */
 export const ofIce = { show: 'Bitmap365', x: -91, y: -154, scale: 0.5 };
 

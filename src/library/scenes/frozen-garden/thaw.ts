@@ -10,7 +10,7 @@ import { chance } from '../../chance.ts';
 import { arms } from '../../characters/fairies/acts.ts';
 import { dreams, duvad } from '../../characters/fairies/duvad.ts';
 import { mouths } from '../../characters/fairies/mouths.ts';
-import { ofIce } from '../../characters/fairies/statue.ts';
+import { inIce, ofIce } from '../../characters/fairies/statue.ts';
 import { inStep, still } from '../../characters/figure.ts';
 import { pose, resting } from '../../characters/rig.ts';
 import { fades } from '../../keys.ts';
@@ -20,13 +20,11 @@ import { turnsLight } from '../light.ts';
 import { thing } from '../places.ts';
 import { crownedHead, crownWorn, stretched } from './fairies/duvad-parts.ts';
 
-/** As the ice has her, and as large. */
-const statue: Layer = { x: -11.7, y: 12.1, scaleX: 1.323, scaleY: 1.37 };
-const [shut, half] = [still(7), still(4)];
+const [shut, half] = [still(7), still(6)];
 
 /** Nobody breathes in ice. */
 clip('tytytythh', {
-  layers: [{ show: 'duvad sleeps', mode: 'single', ...statue }],
+  layers: [{ show: 'duvad sleeps', mode: 'single', ...inIce }],
 });
 clip('duvad sleeps', () => ({
   layers: pose(resting(duvad, dreams), { eyes: shut, mouth: still(), wings: still() }),
@@ -97,10 +95,10 @@ const ice = { x: -11.7, y: -14, centred: true, scale: 0.95 };
 clip('trttrtcopy', {
   layers: [
     { ...ice, show: 'Bitmap195', skewY: 180, ...fades({ 0: 1, [wakes - 8]: 1, [wakes + 8]: 0 }) },
-    { show: 'crown of the sleeper', ...statue, to: wakes - 1 },
+    { show: 'crown of the sleeper', ...inIce, to: wakes - 1 },
     { ...ofIce, to: wells - 1 },
     { show: 'her colour comes back', from: wells, to: wakes - 1 },
-    { show: 'duvad wakes', ...inStep(), ...statue, from: wakes },
+    { show: 'duvad wakes', ...inStep(), ...inIce, from: wakes },
     { show: 'warmth in the ice', from: wells },
     { ...ice, y: -15, show: 'Bitmap194', ...fades({ 0: 1, [wakes - 8]: 1, [wakes + 7]: 0 }) },
   ],
