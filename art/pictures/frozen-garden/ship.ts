@@ -181,14 +181,22 @@ const twinkle = at(124.5, 122, [
   fill(oval(0, 0, 16), '#ffffff'),
 ]);
 
-/** Two stems on which it comes to stand, each with a leaf under it. */
-const legs = both(
-  cord('M10-24C34-20 52-8 62 12', freshGreen, 8, 5),
-  line('M12-24C34-19 50-8 59 9', freshGreen[0], 1.4, 0.9),
-  at(46, -14, { turn: 24 }, leaf(15, 8, freshGreen)),
-  form('M38 16C44 8 84 8 88 16C84 24 44 24 38 16z', freshGreen),
-  line('M44 16H80', freshGreen[3], 1.3, 0.5),
-);
+/** A leaf that lies flat on the ground, as those of a water lily do on their pond. */
+const pad = (x: number, y: number, wide: number, deep: number) =>
+  at(x, y, [
+    fill(oval(0, 2.6, wide, deep), freshGreen[3]),
+    form(oval(0, 0, wide, deep), freshGreen, 1.4),
+    line(
+      [-0.8, -0.42, 0, 0.42, 0.8]
+        .map((far) => `M0 ${-deep * 0.5}L${wide * far} ${deep * (1 - far ** 2) ** 0.5 * 0.84}`)
+        .join(''),
+      freshGreen[0],
+      1.2,
+      0.8,
+    ),
+  ]);
+/** It comes to rest on them. */
+const pads = [both(pad(52, 0, 35, 8.5)), pad(0, 6, 46, 11)];
 
 export default {
   Bitmap209: hull(425, 358, [0, 1], closed),
@@ -209,6 +217,6 @@ export default {
   Bitmap207: burst(290, 285, 14),
   Bitmap208: burst(442, 435, 18),
   Bitmap204: picture(249, 244, twinkle),
-  _698: anchored(350, 96, [175, 46], 0.662 * shipShown, legs),
+  _698: anchored(350, 96, [175, 46], 0.662 * shipShown, pads),
   _699: picture(656, 132, fill(oval(328, 66, 326, 64), around(shadow, 0.4, [shadow, 0.34], [shadow, 0]))),
 } satisfies Pictures;

@@ -260,14 +260,12 @@ clip('the blossom flies off', {
   scripts: { 0: stopHere, 56: stopHere },
 });
 
-clip('front of the blossom', { layers: [{ show: 'petals before Tivvy' }] });
-
 const at = (x: number, y: number, scale: number): Key => ({ x, y, scale });
 const landed = { x: 23, y: 291.6, scale: 1.65 };
 thing('sheep3', {
   labels: { stopShip1: 86, playShip1: 87, s1: 88, stopShip2: 119, playShip2: 120, s2: 121 },
   layers: [
-    { name: 'petals', show: 'front of the blossom', x: -72.7, y: 425.25, scale: 0.825, from: 104, to: 119 },
+    { name: 'petals', show: 'petals before Tivvy', x: -72.7, y: 425.25, scale: 0.825, from: 104, to: 119 },
     {
       name: 'baby',
       show: 'Mc_Babystanding_coming_out_of_ship_STEP07',
