@@ -21,8 +21,8 @@ export const forward = (thigh: number, shin: number): Pose => {
   const { leftThigh, rightThigh, ...turned } = legs([thigh, shin, shin - 10], [thigh + 6, shin + 6, shin - 4]);
   return {
     ...turned,
-    leftThigh: { ...leftThigh, pivotX: 4, pivotY: -18 },
-    rightThigh: { ...rightThigh, pivotX: 6, pivotY: -14 },
+    leftThigh: { ...leftThigh, pivotX: 4, pivotY: -26 },
+    rightThigh: { ...rightThigh, pivotX: 6, pivotY: -23 },
   };
 };
 /** On the ice as one sits after a tumble, both hands in her lap: an arm before her legs would cut them off. */
@@ -30,7 +30,7 @@ export const sits: Pose = {
   body: { y: 67, turn: 3 },
   head: { turn: -2 },
   // Her skirt spreads over her thighs.
-  hip: { x: -9, skewX: 24, flare: 0.6, scaleX: 0.9, scaleY: 1.35 },
+  hip: { x: -12, skewX: 30, flare: 0.7, scaleX: 0.9, scaleY: 1.35 },
   ...arms([6, 52, 74], [-8, -50, -78]),
   ...forward(104, 54),
 };
@@ -55,7 +55,7 @@ const someoneSleeps = ({ currentStep }: World) => {
 const often = (script: Script) => Object.fromEntries([0, 4, 8, 12, 16, 20].map((frame) => [frame, script]));
 
 /** Her own shadow ends at her hips. */
-const underLegs: Layer = { show: shadows.wide, x: -92, y: 137, scaleX: 0.42, scaleY: 0.3, opacity: 0.8 };
+const underLegs: Layer = { show: shadows.wide, x: -98, y: 138, scaleX: 0.44, scaleY: 0.3, opacity: 0.8 };
 
 interface Seated {
   eyes: string;

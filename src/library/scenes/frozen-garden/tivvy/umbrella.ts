@@ -1,4 +1,4 @@
-// An umbrella grows out of nowhere, so low that it can be seen whole, and comes down to Tivvy. She catches it and holds it over
+// An umbrella comes out of the light, so low that it can be seen whole, and sinks down to Tivvy. She catches it and holds it over
 // herself. Then she dances under it: it turns, and round it the snow becomes petals. At last she opens her hand, and it floats off.
 
 import { turnedBy } from '../../../../kit/matrix.ts';
@@ -62,8 +62,8 @@ does('bodyBabyUmbrellacopy', {
     leftHand: { 9: hand.dancing, 40: hand.resting },
   },
   steps: {
-    0: stands({ umbrella: { at: [-170, -132, -40], scale: 0 } }),
-    9: to(12, -84, 9, reaches(-110, 30), { umbrella: { at: [-172, -132, -6], scale: 2.9, ease: -0.5 } }),
+    0: stands({ umbrella: { at: [-180, -196, -24], scale: 2.2, opacity: 0 } }),
+    9: to(12, -84, 9, reaches(-110, 30), { umbrella: { at: [-172, -132, -6], scale: 2.8, opacity: 1 } }),
     14: to(10, -98, 10, reaches(-138, -20), { umbrella: { at: [-170, -124, -10], scale: 2.7 } }),
     22: to(-4, -104, 5, reaches(-146, -40), { umbrella: [-148, -50, -12] }),
     24: to(-6, -100, 3, holds(-146, -36, 2)),
