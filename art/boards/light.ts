@@ -13,7 +13,7 @@ const tivvy = (x: number, y: number, scale: number): Part => [
 const globeRoom: Part = [[['bg_02'], ['bggggggg']]];
 const fairyGarden: Part = [[['sdzsd'], ['Bitmap28', { x: -113.7, y: -60.3 }]]];
 /** Most of the evening lies behind the trees. */
-const goldenGarden: Part = [[['bg_03'], film('dusk'), ['groves at dusk', { x: 0, y: 100, scale: 2 / 3 }]]];
+const goldenGarden: Part = [[['bg_03'], film('dusk'), ['land at dusk', { x: 0, y: 100, scale: 2 / 3 }]]];
 const gardenStage: Part = [[['bg41'], ['_455', { x: 150, y: 290, scale: 0.833 }]]];
 
 /** Place, film and people of each scene. Where the light never changes, it is painted into the place. */

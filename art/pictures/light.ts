@@ -316,10 +316,10 @@ export default {
     sky: '#dff2fb 0.04, #e8f8f6 0.04, #fbfde6 0.06, #fff4c0 0.14',
     ground: '#d8f070 0.2, #98dc48 0.1, #2f9e68 0.3',
     marble: '#ffffff 0.1',
-    sides: '#3a72e4 0.72, #ffe0a0 0',
+    sides: '#3a72e4 0.5, #ffe0a0 0',
     falls: [
-      ['#ffd058 0.62', 800, 320, 350, 190],
-      ['#fff0b0 0.4', 610, 250, 220, 240],
+      ['#ffdc78 0.3', 800, 320, 350, 190],
+      ['#fff0b0 0.26', 610, 250, 220, 240],
       ['#eaf6ff 0.6', 215, 378, 130, 40],
       ['#fffbd6 0.7', 552, 378, 140, 44],
     ],
@@ -327,18 +327,17 @@ export default {
   /** Vir's side turns to ice, and gold wells up where Tivvy answers it. */
   'light-warmth': hour({
     sky: '#5f9cf0 0.3, #8fc0f8 0.2, #d6ebfb 0.16, #fff4d0 0.2',
-    ground: '#d8ecff 0.1, #a8d0fa 0.14, #6c9eec 0.3',
-    sides: '#3a72e4 0.62, #ffe0a0 0',
+    ground: '#fff4d0 0.1, #fff4d0 0, #2f9e68 0.16',
+    sides: '#3a72e4 0.3, #ffe0a0 0',
     falls: [
-      ['#ffd058 0.6', 800, 320, 350, 190],
-      ['#ffdc78 0.8', 561, 270, 210, 220],
-      ['#fff6b0 0.8', 551, 384, 180, 66],
+      ['#ffdc78 0.3', 800, 320, 350, 190],
+      ['#fff0a8 0.4', 561, 270, 190, 200],
     ],
   }),
   'light-ice': hour({
-    sky: '#4f86ec 0.66, #6c9ef4 0.4, #98c4fc 0.2, #dcf0ff 0.16',
-    ground: '#c4defe 0.2, #98c0f8 0.26, #6c9eec 0.44',
-    falls: [['#ffe0c4 0.5', 560, 320, 190, 140]],
+    sky: '#4f86ec 0.5, #6c9ef4 0.26, #98c4fc 0.08, #dcf0ff 0.04',
+    ground: '#c4defe 0.04, #98c0f8 0.08, #5c8ce8 0.26',
+    falls: [['#ffe0c4 0.4', 560, 320, 190, 140]],
   }),
   /** Behind the trees, which would be pale if all of the evening lay over them. */
   'light-dusk': hour({
@@ -353,9 +352,9 @@ export default {
   /** Gold that shines from where Duvad is. */
   'light-thaw': hour({
     sky: '#ff7a6c 0.1, #ff8a50 0.16, #ffac50 0.2, #ffd070 0.22',
-    ground: '#ffd85c 0.26, #d8b83c 0.16, #4a7a3c 0.3',
-    marble: '#ffac8c 0.36',
-    falls: [['#fff4c0 0.5', 396, 170, 290, 200]],
+    ground: '#ffd85c 0.14, #d8b83c 0.1, #4a7a3c 0.3',
+    marble: '#ffac8c 0.3',
+    falls: [['#fff4c0 0.16', 396, 170, 290, 200]],
   }),
   /** The corners of the evening grow deeper, and all light gathers round the last crown. */
   'light-crown': hour({
@@ -363,7 +362,7 @@ export default {
     ground: '#ffc85c 0.34, #d0983c 0.24, #4c6a38 0.4',
     marble: '#ff9c7c 0.42',
     sides: '#c8446c 0.46, #c8446c 0.46',
-    falls: [['#fff4b4 0.9', 424, 300, 270, 200]],
+    falls: [['#fff4b4 0.5', 424, 300, 270, 200]],
   }),
   /** It is hers: a shaft of light falls on her. */
   'light-triumph': hour({
@@ -372,8 +371,8 @@ export default {
     marble: '#ffac80 0.4',
     sides: '#dc5868 0.36, #dc5868 0.36',
     falls: [
-      ['#fff2ac 0.8', 392, 300, 310, 190],
-      ['#ffffe0 0.85', 386, 130, 120, 330],
+      ['#fff2ac 0.4', 392, 300, 310, 190],
+      ['#ffffe0 0.6', 386, 130, 120, 330],
     ],
   }),
   'light-near-dance': near('#3c9060', 0.16),

@@ -5,7 +5,7 @@ import { downwards } from '../../paints.ts';
 import { anchored, at, mirrored, times } from '../../places.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
 import { clump, deepGreen, grass, leafGreen } from '../../shapes/garden.ts';
-import { frostedDeep, frostedGreen } from '../../shapes/ice.ts';
+import { glints } from '../../shapes/ice.ts';
 import { flower, leaf } from '../../shapes/nature.ts';
 
 interface Season {
@@ -18,10 +18,13 @@ interface Season {
 }
 
 const rime: Tone = ['#ffffff', '#eaf6ff', '#bcd8f4', '#7fa6d2'];
+/** Their edges are white with rime. */
+const frosted: Tone = ['#d4eeff', '#8cc6f8', '#4c8ce0', '#ffffff'];
+const frostedDeep: Tone = ['#a8d4fc', '#68a4ec', '#3468c4', '#e8f6ff'];
 const winter: Season = {
-  leaves: [frostedGreen, frostedDeep],
-  stalk: frostedDeep[3],
-  blades: ['#dcf7f0', '#7fc4b8'],
+  leaves: [frosted, frostedDeep],
+  stalk: '#5c94dc',
+  blades: ['#e8f8ff', '#6ca4e8'],
   blooms: [rime, ['#f8f2ff', '#ded2f6', '#b8a8e0', '#8c7cc0'], ['#fff4f9', '#f2d2e4', '#d0a4c4', '#a87ca0']],
   open: 0.62,
 };
@@ -39,6 +42,12 @@ const bedShown: Point = [0.655, 0.604];
 /** Told in the stage's points from the middle of the picture's lower edge. */
 const plant = (width: number, height: number, scale: number, ...shapes: Shapes[]): Picture =>
   anchored(width, height, [width / 2, height], [bedShown[0] * scale, bedShown[1] * scale], ...shapes);
+
+/** A frosted plant sparkles. */
+const sparkling = (width: number, height: number, seed: number, ...shapes: Shapes[]) => [
+  ...shapes,
+  glints(seed, Math.round(width / 12), [-width * 0.45, -height * 0.9], [width * 0.45, -4], 7),
+];
 
 const wide = (width: number, scale: number) => width * scale * bedShown[0];
 const high = (height: number, scale: number) => height * scale * bedShown[1];
@@ -170,7 +179,7 @@ function sprig(length: number, season: Season): string {
 
 const pink: Tone = ['#ffe3ef', '#ff9cc4', '#e8609a', '#b03a74'];
 const violet: Tone = ['#efe0ff', '#b890f0', '#8458cc', '#5c3a9c'];
-const frozenSpike: Tone = ['#ffffff', '#dcecfc', '#b4c8ee', '#7c96cc'];
+const frozenSpike: Tone = ['#ffffff', '#c4e2fe', '#88b4f0', '#4c80cc'];
 
 /** Both kinds of spikes at the right end; `size` is how high the highest of them stands. */
 const spikes = (size: number, season: Season, [first, second]: readonly [Tone, Tone]) =>
@@ -203,14 +212,16 @@ const little = (season: Season, tone: Tone) =>
   ].join('');
 
 export default {
-  Bitmap170: plant(500, 105, 1, at(0, 2, carpet(wide(500, 1), high(105, 1), winter, 5))),
+  Bitmap170: plant(500, 105, 1, sparkling(320, 60, 3, at(0, 2, carpet(wide(500, 1), high(105, 1), winter, 5)))),
   Bitmap269: plant(750, 158, 0.67, at(0, 2, carpet(wide(750, 0.67), high(158, 0.67), spring, 5))),
   Bitmap171: plant(462, 240, 1, [
-    at(-94, -30, ferns(94, winter, 7)),
-    ...[62, -2].map((x, i) => at(x, -32, fan(100, 88 + i * 12, winter, i + 4, 4))),
+    ...sparkling(290, 130, 5, [
+      at(-94, -30, ferns(94, winter, 7)),
+      ...[62, -2].map((x, i) => at(x, -32, fan(100, 88 + i * 12, winter, i + 4, 4))),
+    ]),
   ]),
   Bitmap267: plant(394, 348, 0.67, at(-32, -26, ferns(98, spring, 7)), at(16, -28, fan(54, 86, spring, 6, 5))),
-  Bitmap172_1: plant(264, 184, 1, at(0, -high(184, 1) * 0.24, fan(122, 78, winter, 9, 5))),
+  Bitmap172_1: plant(264, 184, 1, sparkling(160, 100, 8, at(0, -high(184, 1) * 0.24, fan(122, 78, winter, 9, 5)))),
   Bitmap272: plant(395, 276, 0.67, at(0, -high(276, 0.67) * 0.24, fan(126, 82, spring, 9, 6))),
   Bitmap173: plant(412, 276, 1, [
     at(-66, -12, ferns(90, winter, 4)),
@@ -219,7 +230,7 @@ export default {
   Bitmap172: plant(272, 316, 0.635, at(0, -7, ferns(90, spring, 4))),
   Bitmap271: plant(289, 412, 0.67, at(0, -3, spikes(156, spring, [violet, pink]))),
   Bitmap174: plant(335, 80, 1, at(0, 2, mirrored(carpet(wide(335, 1), high(80, 1), winter, 12)))),
-  Bitmap175: plant(78, 73, 1, at(0, -12, little({ ...winter, leaves: [frostedGreen, leafGreen] }, winter.blooms[1]!))),
+  Bitmap175: plant(78, 73, 1, at(0, -12, little({ ...winter, leaves: [frosted, leafGreen] }, winter.blooms[1]!))),
   Bitmap176: plant(52, 54, 1, at(0, -8, little({ ...winter, open: 0.5 }, winter.blooms[2]!))),
   Bitmap268: plant(62, 79, 0.67, [
     at(0, -1, [

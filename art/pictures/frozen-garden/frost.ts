@@ -1,39 +1,14 @@
 // The frost that Vir sends over the garden: once over everything behind the dancers, once over the flower bed in front of them.
 // It is told in the stage's points and lies on what stands there; where nothing has frozen it is clear.
-import { edged, fill, line, oval, type Pictures, type Point } from '../../drawing.ts';
+import { edged, fill, line, oval, type Pictures, type Point, type Shapes } from '../../drawing.ts';
 import { around, downwards } from '../../paints.ts';
 import { anchored, at, faded, inside, spots, thinning, times } from '../../places.ts';
+import { blossoms } from '../../shapes/dreamland.ts';
+import { grass } from '../../shapes/garden.ts';
 import { crystals, drift, flake, frostFern, glints, icicles, snowCap } from '../../shapes/ice.ts';
-
-/** Snow on trees and bushes: the middle of the heap's lower edge, its width and its height. */
-const caps: readonly (readonly [x: number, y: number, width: number, height: number])[] = [
-  [160, 156, 48, 16],
-  [44, 153, 54, 20],
-  [98, 153, 56, 21],
-  [71, 140, 62, 17],
-  [44, 178, 58, 15],
-  [102, 180, 52, 14],
-  [570, 170, 50, 15],
-  [612, 171, 42, 14],
-  [650, 171, 42, 15],
-  [631, 161, 46, 12],
-  [609, 188, 36, 10],
-  [655, 190, 36, 10],
-  [257, 204, 92, 24],
-  [407, 229, 50, 11],
-  [60, 266, 76, 16],
-  [140, 268, 52, 10],
-  [190, 272, 48, 10],
-  [242, 274, 46, 9],
-  [296, 275, 50, 9],
-  [478, 246, 40, 8],
-  [520, 245, 42, 9],
-  [566, 243, 44, 9],
-  [612, 243, 40, 9],
-  [664, 242, 50, 10],
-  [716, 241, 52, 11],
-  [772, 240, 54, 11],
-];
+import { flower } from '../../shapes/nature.ts';
+import { land, marble, winter } from './backdrop.ts';
+import { underSnow } from './trees.ts';
 
 const floor = oval(400, 367, 322, 62);
 
@@ -41,21 +16,36 @@ const floor = oval(400, 367, 322, 62);
 const lying = (places: string, width: number) =>
   spots(places).map(([x, y, radius]) => at(x, y, { scale: [1, 0.36] }, flake(radius, '#ffffff', width)));
 
+/** The land under snow, and all that grows on it. */
+const snowyLand = (grown: boolean) => [
+  land(winter),
+  underSnow(winter.green, winter.pink, grown),
+  spots('80 316 190, 24 352 150, 736 318 200, 784 356 150, 330 300 130, 520 298 120').map(([x, y, width]) =>
+    at(x, y, drift(width, width * 0.1)),
+  ),
+];
+
 /** It lies over the garden until Zir paints her rainbow: a clear, cold morning that glitters. */
+const landInFrost = [
+  snowyLand(false),
+  marble,
+  fill(floor, downwards(['#d4eaff', 0.5], ['#8cb8f8', 0.6])),
+  line(floor, '#ffffff', 3),
+  lying('178 372 26, 262 334 20, 300 402 40, 560 334 22, 500 412 32, 622 388 30, 400 322 16', 3),
+];
+/** All of it is there from one place to another; beside them it runs out under its neighbours. */
+function partInFrost(left: number, right: number) {
+  const [from, to] = [Math.max(0, left - 50), Math.min(800, right + 50)];
+  const backwards = (...shapes: Shapes[]) => at(800, 0, { scale: [-1, 1] }, ...shapes);
+  const begins = left ? backwards(thinning(800 - left, 850 - left, backwards(landInFrost))) : landInFrost;
+  return anchored((to - from) * 1.5, 720, [-from * 1.5, 0], 2 / 3, right < 800 ? thinning(right, to, begins) : begins);
+}
 const firstFrost = [
-  // Blue over green alone would be the colour of a pond. An oval runs the other way round, and so it is a hole.
-  fill(`M0 228H800V480H0z${floor}`, downwards(['#a4ccff', 0], ['#94c0ff', 0.4], ['#7aa8fa', 0.44], ['#6492f4', 0.44])),
-  // On the far groves, on the hedges, and on the one young tree.
-  ...spots<readonly [x: number, y: number, width: number]>(
-    '45 161 36, 92 154 52, 145 170 32, 180 166 40, 608 173 34, 637 171 22, 678 155 52, 722 163 30, 770 144 58, 105 220 40, 50 261 58, 96 268 32, 132 266 42, 168 270 32, 202 273 30, 265 281 22, 296 279 32, 528 251 26, 607 247 24, 642 248 24, 675 244 32, 708 246 32, 748 245 30, 782 245 38',
-  ).map(([x, y, width], i) => at(x, y, snowCap(width, width * 0.24, i + 60))),
   // Round the words in the upper right corner there is room.
   at(-6, -6, frostFern(140, 3)),
   at(806, 40, { scale: [-1, 1] }, frostFern(120, 6)),
   at(320, -3, icicles(656, 34, 21)),
   at(726, -3, icicles(156, 9, 5)),
-  line(floor, '#ffffff', 3),
-  lying('178 372 26, 262 334 20, 300 402 40, 560 334 22, 500 412 32, 622 388 30, 400 322 16', 3),
   glints(23, 60, [10, 40], [790, 300], 10),
   glints(24, 26, [90, 310], [710, 425], 9),
 ];
@@ -70,50 +60,58 @@ const clearIce = [
       'M96 366C170 318 300 326 330 366S220 424 176 392 250 330 400 348 640 420 700 372',
       'M130 400C240 440 420 420 520 372S700 330 690 366',
     ].map((skated) => line(skated, '#4f86e0', 2.2, 0.5) + at(0, -1.2, line(skated, '#ffffff', 1.6, 0.95))),
-    lying('150 372 32, 226 334 22, 306 402 40, 420 344 28, 490 408 36, 560 334 24, 612 388 38, 676 356 26', 2.6),
+    lying('150 372 32, 226 334 22, 306 402 40, 392 346 24, 490 408 36, 560 334 24, 612 388 38, 676 356 26', 2.6),
   ]),
   line(floor, '#5f92e6', 5),
   line(floor, '#ffffff', 3),
 ].join('');
 
-function garden(ice = clearIce): string {
-  const meadow = 'M-6 196H806V486H-6z';
-  const heaps = [
-    [90, 318, 230],
-    [30, 356, 170],
-    [720, 312, 240],
-    [784, 352, 170],
-    [400, 300, 200],
-    [40, 440, 220],
-    [760, 442, 230],
-  ] as const;
-  return [
-    fill('M-6-6H806V486H-6z', downwards(['#5f96ee', 0.5], ['#8ab8fa', 0.4], ['#b8d4ff', 0.34])),
-    // It grows thicker towards the viewer, so that no edge of it runs through the trees.
-    fill(
-      meadow,
-      downwards(
-        ['#ffffff', 0],
-        ['#ffffff', 0.2],
-        ['#eaf4ff', 0.7],
-        ['#c4dcfc', 0.76],
-        ['#9cc2f8', 0.78],
-        ['#78a6f0', 0.8],
-      ),
-    ),
-    ...heaps.map(([x, y, width]) => at(x, y, drift(width, width * 0.12))),
-    fill(floor, downwards(['#bfe0ff', 0.85], ['#5f98ec', 0.8])),
-    ice,
-    ...caps.map(([x, y, width, height], i) => at(x, y, snowCap(width, height, i + 2))),
-    // The bough and the upper edge.
-    at(400, -3, icicles(820, 30, 9)),
-    at(416, 16, icicles(140, 40, 4)),
-    at(416, 22, snowCap(150, 30, 8)),
-    at(-4, -4, faded(0.7, frostFern(120, 3))),
-    at(804, -4, { scale: [-1, 1] }, faded(0.7, frostFern(120, 6))),
-    glints(17, 70, [0, 20], [800, 420], 8),
-  ].join('');
-}
+/** The sky is cold, and the dance floor a sheet of clear ice. */
+const coldSky = fill('M-6-6H806V216H-6z', downwards(['#5f96ee', 0.5], ['#8ab8fa', 0.4], ['#b8d4ff', 0]));
+const frozenLand = [
+  snowyLand(true),
+  fill(floor, downwards('#d4ecff', '#a4ccfa', '#6ca0f0')),
+  clearIce,
+  glints(17, 50, [0, 180], [800, 420], 8),
+];
+const onTheBough = [
+  at(400, -3, icicles(820, 30, 9)),
+  at(416, 16, icicles(140, 40, 4)),
+  at(416, 22, snowCap(150, 30, 8)),
+  at(-4, -4, faded(0.7, frostFern(120, 3))),
+  at(804, -4, { scale: [-1, 1] }, faded(0.7, frostFern(120, 6))),
+];
+
+/** Where spring holds against the ice: from the horizon, round the middle of the dance floor, to us; and how much snow lies there. */
+const border = spots(
+  '388 230 1.4, 392 242 1.8, 388 254 2.2, 396 266 2.6, 408 278 3, 412 292 3.4, 422 306 3.8, 434 320 4.2, 438 338 4.6, 446 356 4.8, 450 376 5, 446 396 5.2, 448 416 5.4, 440 436 5.8, 436 456 6.2, 424 474 6.4, 418 494 6.6',
+);
+const alongIt = border.slice(1).flatMap(([x, y, snow], i) => {
+  const [fromX, fromY] = border[i]!;
+  return times(4, (step) => [x + ((fromX - x) * step) / 4, y + ((fromY - y) * step) / 4, snow] as const).reverse();
+});
+const edge = `M388 230L${alongIt.map(([x, y]) => `${x} ${y}`).join('L')}`;
+const snowOnEdge = alongIt
+  .map(([x, y, snow], i) => oval(x + (i % 2), y, snow * (1.1 + (i % 3) * 0.24), snow * (0.72 + (i % 3) * 0.16)))
+  .join('');
+/** Beside it, from far away to us. */
+const onEdge = spots('390 243 0.5, 392 258 0.6, 406 272 0.75, 416 289 0.9, 446 446 1.4, 434 474 1.6');
+const upToSpring = [
+  thinning(160, 460, coldSky),
+  // Far away, one tree is still white, and the next one green.
+  thinning(372, 394, inside('M-20-20H500V236H-20z', frozenLand)),
+  inside(`${edge}H-20V230z`, frozenLand),
+  at(1, 3, fill(snowOnEdge, '#4c84d0', 0.5)),
+  fill(snowOnEdge, '#ffffff'),
+  // Grass and small flowers look out of the snow.
+  ...onEdge.map(([x, y, size], i) =>
+    at(x + 5 * size, y, { scale: size }, [
+      grass(30, 17, i + 7, ['#b8f07c', '#3f9f5600']),
+      at(-5, -9, flower(4.6, blossoms[i % 2]!, 5)),
+      at(9, -5, flower(3.8, blossoms[(i + 1) % 2]!, 5)),
+    ]),
+  ),
+];
 
 /** Snow lies on the tip of every petal and on the heads of the tall flowers: its place, its width and how it leans. */
 const onPetals: readonly (readonly [x: number, y: number, width: number, turn: number])[] = [
@@ -148,10 +146,6 @@ function flowerBed(): string {
     .map(([x, y], i) => `Q${(x + edge[i]![0]) / 2} ${Math.min(y, edge[i]![1]) - 14} ${x} ${y}`)
     .join('')}V540z`;
   return [
-    // A breath of cold over the plants.
-    ...spots('130 440 170 72, 370 444 120 46, 672 418 150 112').map(([x, y, wide, tall]) =>
-      fill(oval(x, y, wide, tall), around('#7fb0f8', 0.5, ['#8fbcfa', 0.48], ['#b4d4fe', 0.36], ['#dcecff', 0])),
-    ),
     ...onPetals.map(([x, y, width, turn], i) => at(x, y, { turn }, snowCap(width, width * 0.42, i + 40))),
     at(28, 470, crystals(62)),
     at(738, 474, crystals(60)),
@@ -166,9 +160,12 @@ function flowerBed(): string {
 
 export default {
   'first frost': anchored(1200, 720, [0, 0], 2 / 3, firstFrost),
-  Bitmap379: anchored(3421, 2080, [469.2, 89.3], 0.3025, garden()),
-  'frost begins': anchored(1640, 984, [10, 10], 0.5, thinning(40, 300, garden())),
-  'frost halfway': anchored(1640, 984, [10, 10], 0.5, thinning(240, 540, garden('')), thinning(340, 620, clearIce)),
+  'land in frost, left': partInFrost(0, 270),
+  'land in frost, middle': partInFrost(270, 520),
+  'land in frost, right': partInFrost(520, 800),
+  Bitmap379: anchored(3421, 2080, [469.2, 89.3], 0.3025, coldSky, frozenLand, onTheBough),
+  'frost begins': anchored(1640, 984, [10, 10], 0.5, thinning(40, 300, upToSpring)),
+  'frost halfway': anchored(1640, 984, [10, 10], 0.5, upToSpring),
   'frost on the bed': anchored(1600, 428, [21.2, -628.4], 0.5, thinning(300, 520, flowerBed())),
   Bitmap378: anchored(1600, 428, [21.2, -628.4], 0.5, flowerBed()),
 } satisfies Pictures;

@@ -5,6 +5,7 @@ import { lit } from '../../paints.ts';
 import { anchored, at, times } from '../../places.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
 import { blossomPink, clump, deepGreen, gardenBush, gardenTree, grass, leafGreen } from '../../shapes/garden.ts';
+import { snowCap } from '../../shapes/ice.ts';
 import { leaf } from '../../shapes/nature.ts';
 
 const sunny: Tone = ['#f6fbb0', '#c9e77a', '#86c25c', '#5f9a48'];
@@ -24,8 +25,23 @@ const standing = (width: number, height: number, scale: number, foot: Point, ...
 const cool: Tone = ['#c6f0a4', '#7acc88', '#2f9474', '#237860'];
 const cooler: Tone = ['#a8dfa8', '#58b48c', '#237c74', '#1c6462'];
 
+/** Snow on the crown of a tree, and on a bush: what is under it can still be seen. */
+export const snowyTree: typeof gardenTree = (height, tone, seed = 3, lean = 0) =>
+  gardenTree(height, tone, seed, lean) +
+  at(height * lean, -height * 0.87, snowCap(height * 0.56, height * 0.17, seed + 20)) +
+  at(height * (lean - 0.3), -height * 0.71, snowCap(height * 0.26, height * 0.09, seed + 21)) +
+  at(height * (lean + 0.31), -height * 0.7, snowCap(height * 0.26, height * 0.09, seed + 22));
+export const snowyBush: typeof gardenBush = (width, tone, seed = 5) =>
+  gardenBush(width, tone, seed) + at(0, -width * 0.31, snowCap(width * 0.56, width * 0.14, seed + 20));
+
 /** Bush beside bush in two rows. `heights` are told from left to right, and between them the hedge rises and falls evenly. */
-function hedge(width: number, heights: readonly number[], seed: number): string {
+function hedge(
+  width: number,
+  heights: readonly number[],
+  seed: number,
+  [one, other] = [cool, cooler],
+  bush = gardenBush,
+) {
   const random = chance(seed);
   const high = (part: number) => {
     const place = part * (heights.length - 1);
@@ -38,18 +54,44 @@ function hedge(width: number, heights: readonly number[], seed: number): string 
       const size = high(part) * tall * (1.9 + random() * 0.35);
       const x = Math.max(size / 2, Math.min(width - size / 2, part * width)) - width / 2;
       return at(x, foot, [
-        gardenBush(size, tones[i % tones.length]!, seed + i * 3, i % 2 ? undefined : blossoms[[2, 0, 1][(i / 2) % 3]!]),
+        bush(size, tones[i % tones.length]!, seed + i * 3, i % 2 ? undefined : blossoms[[2, 0, 1][(i / 2) % 3]!]),
       ]);
     });
   const count = Math.round(width / 44);
   return [
-    ...row(count, 1, -7, [cooler, cool]),
-    ...row(count + 2, 0.5, 0, [cool, cooler]),
+    ...row(count, 1, -7, [other, one]),
+    ...row(count + 2, 0.5, 0, [one, other]),
     ...times(count * 2, (i) =>
-      at(((i + 0.5) / count / 2 - 0.5) * (width - 24), 3, grass(24, 13, seed + i, ['#3f9c7c', '#3f9c7c00'])),
+      at(((i + 0.5) / count / 2 - 0.5) * (width - 24), 3, grass(24, 13, seed + i, [other[2], `${other[2]}00`])),
     ),
   ].join('');
 }
+
+const hedges: Record<'left' | 'right', [width: number, heights: readonly number[], seed: number]> = {
+  left: [344, [52, 44, 34, 30, 24, 16], 4],
+  right: [330, [14, 20, 24, 24, 27], 9],
+};
+
+/** The same trees and hedges under snow, where their clip has them: as saplings, or grown. */
+export function underSnow(green: Tone, pink: Tone, grown: boolean): string[] {
+  const [left, right] = [hedges.left, hedges.right].map((told) => hedge(...told, [green, green], snowyBush));
+  const plants: readonly (readonly [shape: string, sapling: Lying, grown: Lying])[] = [
+    [right!, [657, 262, 0.889, 0.753], [625, 261, 1.04, 1]],
+    [snowyBush(52, green, 7), [407.5, 244, 1, 0.561], [407.5, 242]],
+    [left!, [157, 293, 0.918, 0.753], [172, 291]],
+    [snowyTree(54, green, 8), [154, 219, 0.277], [158, 198]],
+    [snowyTree(132, pink, 5, -0.26), [119, 266, 0.399], [107, 259]],
+    [snowyTree(94, green, 12, 0.05), [648, 256, 0.274], [623, 249.5]],
+    [snowyTree(57, pink, 4, 0.08), [599, 234, 0.193], [566, 217]],
+    [snowyBush(100, green, 3), [264, 238.5, 0.309], [257, 229]],
+    [snowyBush(74, green, 6), [32, 289, 0.432], [60, 284]],
+  ];
+  return plants.map(([shape, young, old]) => {
+    const [x, y, wide = 1, high = wide] = grown ? old : young;
+    return at(x, y, { scale: [wide, high] }, shape);
+  });
+}
+type Lying = readonly [x: number, y: number, wide?: number, high?: number];
 
 /** Blossoms that hang from (0, 0), fewer and smaller towards the tip. */
 function raceme(length: number, [light, mid, dark]: Tone, seed: number): string {
@@ -112,8 +154,8 @@ export default {
   _651: standing(401, 226, 0.3, [45, 9], gardenBush(74, deepGreen, 6, blossoms[1])),
   _652: standing(380, 229, 0.449, [64, 12.5], gardenBush(100, leafGreen, 3, blossoms[0])),
   Bitmap189: standing(169, 151, 0.5, [31.5, 7.5], gardenBush(52, sunny, 7, blossoms[2])),
-  Bitmap26: standing(470, 178, 1, [176, 10], hedge(344, [52, 44, 34, 30, 24, 16], 4)),
-  Bitmap25: standing(452, 92, 1, [169.5, 9], hedge(330, [14, 20, 24, 24, 27], 9)),
+  Bitmap26: standing(470, 178, 1, [176, 10], hedge(...hedges.left)),
+  Bitmap25: standing(452, 92, 1, [169.5, 9], hedge(...hedges.right)),
   Bitmap191: anchored(511, 496, [255.5, 170], blossomsShown, wisteria),
   wisteriaBough: anchored(630, 240, [270, 210], 1 / 3, bough),
 } satisfies Pictures;

@@ -2,9 +2,9 @@
 // ice. Told in the stage's points from where they stand.
 import { fill, line, oval, type Pictures, type Tone } from '../../drawing.ts';
 import { around, downwards } from '../../paints.ts';
-import { anchored, at, both } from '../../places.ts';
+import { anchored, at, both, times } from '../../places.ts';
 import { blossoms } from '../../shapes/dreamland.ts';
-import { leafGreen } from '../../shapes/garden.ts';
+import { clump, grass, leafGreen } from '../../shapes/garden.ts';
 import { crystals } from '../../shapes/ice.ts';
 import { flower, leaf } from '../../shapes/nature.ts';
 
@@ -22,6 +22,8 @@ const [pink, yellow, white] = blossoms as readonly [Tone, Tone, Tone];
 const violet: Tone = ['#efe0ff', '#c49cf4', '#8f62d4', '#5c3a9c'];
 const orange: Tone = ['#ffe6cc', '#ffb27a', '#ee8450', '#b4552c'];
 
+const lawn = clump(0, 0, 122, 34, 0, 1);
+
 /** They bend apart from one root and melt into the ground there. */
 const blades = [
   [-11, 6, '#5dbb55'],
@@ -38,11 +40,21 @@ export default {
   'warm flower 2': blooming(17, 7.4, white),
   'warm flower 3': blooming(15, 7.6, orange),
   'warm flower 4': blooming(19, 6.6, yellow),
-  'warm grass': anchored(520, 130, [260, 70], shown, [
-    fill(
-      oval(0, 0, 128, 30),
-      around('#8fdc6a', 0.95, ['#8fdc6a', 0.92], ['#97e072', 0.8], ['#b4ec90', 0.36], ['#c8f4a0', 0]),
-    ),
+  'warm grass': anchored(560, 180, [280, 92], shown, [
+    at(0, 7, { scale: [1, 0.28] }, fill(lawn, '#2f8a58')),
+    at(0, 4, { scale: [1, 0.28] }, fill(lawn, downwards('#b4e468', '#84d058', '#5cb850'))),
+    // Its edge: grass all round, and small flowers.
+    ...times(30, (i) => {
+      const angle = (i / 30) * Math.PI * 2 - Math.PI / 2;
+      return { x: Math.cos(angle) * 121, y: 4 + Math.sin(angle) * 33, i };
+    })
+      .sort((one, other) => one.y - other.y)
+      .map(({ x, y, i }) =>
+        at(x, y + 2, [
+          grass(20, 8 + (i % 3) * 2, i + 5, ['#b8ec70', '#54b04c']),
+          i % 4 === 1 ? at(3, -5, flower(3, blossoms[i % 3]!, 5)) : '',
+        ]),
+      ),
   ]),
   'warm tuft': anchored(56, 96, [28, 92], shown, [
     fill(oval(0, 0, 13, 3.6), around('#7ccf5c', 0.8)),

@@ -9,16 +9,32 @@ import { stopHere, waits } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { type Comes, type Light, light, lights, wells } from '../light.ts';
 
+/** Spring comes back to the land where she has passed. */
+const thaw = [
+  { part: 'left', x: 0, from: 38 },
+  { part: 'middle', x: 220, from: 56 },
+  { part: 'right', x: 470, from: 76 },
+].map(
+  ({ part, x, from }): Layer => ({
+    show: `land in frost, ${part}`,
+    x,
+    scale: 2 / 3,
+    ...fades({ 0: 1, [from]: 1, [from + 22]: 0 }),
+    to: from + 22,
+  }),
+);
+
 /** Played from frame 1 as Zir takes off along her rainbow. */
 clip('day breaks', {
   layers: [
     { show: 'first frost', scale: 2 / 3, ...fades({ 0: 1, 40: 1, 92: 0 }), to: 92 },
+    ...thaw,
     // What lies before her is blue with cold; colour comes out behind her.
     {
       draw: [
         {
           path: 'M-1200-20H1200V500H-1200z',
-          fill: shades([-170, 60], [130, 0], 'rgba(136,184,255,0)', 'rgba(136,184,255,0.56)'),
+          fill: shades([-170, 60], [130, 0], 'rgba(136,184,255,0)', 'rgba(136,184,255,0.4)'),
         },
       ],
       x: -220,
@@ -98,7 +114,7 @@ clip('frozenGardenLight', {
 /** Most of the evening lies behind the trees: over them, it would make them pale. It comes when the light is brightest. */
 clip('evening behind the trees', {
   layers: [
-    { show: 'groves at dusk', x: -4, y: 99, scale: (2 / 3) * 1.01, ...fades({ 6: 0, 10: 1 }) },
+    { show: 'land at dusk', x: -4, y: 99, scale: (2 / 3) * 1.01, ...fades({ 6: 0, 10: 1 }) },
     { ...light('dusk'), ...fades({ 6: 0, 10: 1 }) },
   ],
   scripts: { 0: waits, 10: stopHere },
