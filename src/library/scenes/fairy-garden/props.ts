@@ -30,6 +30,10 @@ export const poster = 'uuiuiui';
 export const posterComesClose = 'yuyuyuyu';
 const small: Key = { x: -245.5, y: 119.2, scaleX: 0.178, scaleY: 0.169, skewX: -6.3, skewY: -4.7 };
 const [close, leaves, away] = [14, 15, 29];
+const large: Key = { x: 57.7, y: 76.5, scale: 1, skewX: 0, skewY: 0 };
+/** It takes its way above everybody's head, and grows only where nobody can be seen any more. */
+const overTheTree: Key = { x: -222, y: -42, scale: 0.28, skewX: -3, skewY: -3 };
+const overAll: Key = { x: 46, y: -72, scale: 0.38, skewX: 0, skewY: 0 };
 
 thing('erere', {
   pages: [
@@ -73,7 +77,15 @@ clip(posterComesClose, {
     {
       show: poster,
       ...small,
-      keys: { [close]: { x: 57.7, y: 76.5, scale: 1, skewX: 0, skewY: 0, ease: 0.6 }, [leaves]: {}, [away]: small },
+      keys: {
+        4: overTheTree,
+        9: overAll,
+        [close]: { ...large, ease: 0.4 },
+        [leaves]: {},
+        [leaves + 5]: { ...overAll, ease: -0.4 },
+        [leaves + 10]: overTheTree,
+        [away]: small,
+      },
     },
     // Everything else steps back into the dark.
     {
@@ -85,7 +97,7 @@ clip(posterComesClose, {
       opacity: 0,
       from: 1,
       to: away - 1,
-      keys: { [close]: { opacity: 0.852 }, [leaves]: {}, [away - 1]: { opacity: 0 } },
+      keys: { 10: { opacity: 0.852 }, [leaves + 4]: {}, [away - 1]: { opacity: 0 } },
     },
   ],
   scripts: {
