@@ -10,7 +10,7 @@ import { glitter } from '../../screens/sparkle.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { light } from '../light.ts';
-import { throughLight } from '../through-light.ts';
+import { throughLightCloseBy } from '../through-light.ts';
 
 /** Beside the stage, until a finger brings them in. */
 const carried: readonly Layer[] = [
@@ -35,7 +35,7 @@ clip('Step6', {
     ...[1, 2, 3, 4].map((place): Layer => ({ name: `waits${place}`, show: 'waitsForPaint', x: -300, closed: true })),
     { name: 'hand1', show: 'handCursor_level5', x: 923.5, y: 35.8, scale: 1.425 },
     ...cornerButtons,
-    throughLight,
+    throughLightCloseBy,
     { name: 'BtnBack', show: 'gh', x: 375.3, y: 1.7, scale: 0.95 },
     { name: 'BtnDone', show: 'done_btn', x: 758.1, y: 444.9, scale: 0.855 },
     // Beside her, so that her bunches do not stick out behind the rings.

@@ -7,7 +7,7 @@ import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { bigHand } from '../../screens/hands.ts';
 import { clip } from '../../symbols.ts';
 import { place } from '../places.ts';
-import { outOfDreamlight } from '../through-light.ts';
+import { throughLight } from '../through-light.ts';
 import { handPlace } from './hints.ts';
 
 clip('Step2', {
@@ -17,7 +17,7 @@ clip('Step2', {
     { name: 'dragObj', show: parrotOrCrown, x: 1538.7, y: 143.2, scale: 1.3 },
 
     ...cornerButtons,
-    outOfDreamlight,
+    throughLight,
     { name: 'hand1', show: 'handCursor_level2', ...handPlace },
 
     { name: 'hitCloud', ...place(400, 270, 806, 420) },

@@ -8,6 +8,7 @@ import { fades } from '../../../keys.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { thing } from '../../places.ts';
+import { light, lightAround, lightWithin } from '../../through-light.ts';
 import { cloudAround, dreamCloud } from '../outlines.ts';
 
 /** A figure in her dream, told by where its feet are: it sways to one side and to the other, and rises in between. */
@@ -84,13 +85,6 @@ clip('tytyt', {
   whole: true,
 });
 
-/** The light of all that is dreamt. */
-export const dreamlight = '#EAF3FF';
-const light = (seen: Readonly<Record<number, number>>): Layer => ({
-  draw: [{ path: 'M-10-10H810V490H-10z', fill: dreamlight }],
-  ...fades(seen),
-});
-
 /** The cloud alone: once it has left her, its tail would lead to somewhere else. */
 clip('dreamWithoutTail', {
   frames: 3,
@@ -99,22 +93,23 @@ clip('dreamWithoutTail', {
 });
 const bubble = { show: 'dreamWithoutTail', pivotY: -32, skewY: 180 };
 
-/** Where it hangs in the room, where all of it can be seen beside her, and where whoever dances in it fills the stage. */
+/** Where it hangs in the room, and where whoever dances in it fills the stage. */
 const inTheRoom = { x: 515.7, y: 75.4, scale: 0.609 };
-const besideHer = { x: 335, y: 190, scale: 1.5 };
-const allAround = { x: 400, y: 232, scale: 3.4 };
+const allAround = { x: 400, y: 242, scale: 2.25 };
+const inLight = [400, 225] as const;
 /** It stays with her. */
 const tail = { ...bubble, show: 'thinkbubble', ...inTheRoom, mask: 'M545 136H600V182H545z' };
 
-const [seen, opened] = [9, 18];
-/** Once it is touched, the dream grows beside her, then over the whole stage, and becomes the sky. Its light spreads behind
- * it, so that all of it can be seen until the very end. */
+const opened = 18;
+/** Once it is touched, the dream grows out of the room. Light spreads behind it, covers the night, and closes round whoever
+ * dances: out of it the sky opens. */
 clip('dreamOpens', {
   layers: [
-    // The sky comes out of the same light.
-    light({ [opened - 4]: 0, [opened]: 0.85 }),
-    { ...bubble, ...inTheRoom, keys: { [seen]: { ...besideHer, ease: 0.6 }, [opened]: allAround } },
-    light({ [seen - 3]: 0, [seen + 2]: 1 }),
+    { ...light, from: opened },
+    ...lightAround({ [opened - 2]: 150, [opened - 1]: 110 }, inLight),
+    { ...bubble, ...inTheRoom, keys: { 12: { ...allAround, ease: 0.4 }, [opened]: { scale: 2.4 } } },
+    { ...light, from: 12 },
+    ...lightWithin({ 2: 60, 11: 600 }, [480, 110]),
     tail,
   ],
   scripts: { 0: stopHere, [opened]: stopHere },
@@ -122,19 +117,15 @@ clip('dreamOpens', {
 
 const over = 26;
 const [ends, gone] = [over + 2, over + 9];
-/** In the morning it shrinks, past her, back to where it hangs. When she wakes up, it bursts softly. */
+/** In the morning it opens out of the light again and shrinks back to where it hangs. When she wakes up, it bursts softly. */
 clip('dreamCloses', {
   labels: { ends },
   layers: [
-    light({ 0: 0.85, 5: 0 }),
-    {
-      ...bubble,
-      ...still(2),
-      ...allAround,
-      to: over,
-      keys: { 3: {}, 14: besideHer, [over]: { ...inTheRoom, ease: 0.6 } },
-    },
-    light({ 0: 1, 4: 1, 13: 0 }),
+    { ...light, to: 0 },
+    ...lightAround({ 1: 110, 2: 150 }, inLight),
+    { ...bubble, ...still(2), ...allAround, to: over, keys: { 6: {}, [over]: { ...inTheRoom, ease: 0.4 } } },
+    { ...light, to: 6 },
+    ...lightWithin({ 7: 600, 18: 60 }, [480, 110]),
     { ...tail, to: over },
     {
       ...bubble,
