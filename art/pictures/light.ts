@@ -233,14 +233,14 @@ export default {
     beam: [330, 470, 270, 530, 460],
   }),
   // Garden stage
+  /** Blue as early morning. The mist itself is a picture (garden/mist.ts). */
   'light-mist': film({
-    air: ['#c8dcff', 0.46],
-    shade: ['#3a78e0', 0.32],
-    light: ['#fff3d0', 0.46],
-    ground: '#62bd84',
+    air: ['#8fb8ff', 0.12],
+    shade: ['#2f62d8', 0.22],
+    light: ['#fff3c4', 0.3],
+    ground: '#58b4a0',
     horizon: 260,
-    falls: [210, 130, 250, 190],
-    beam: [180, 350, 80, 320, 280],
+    falls: [400, 200, 260, 170],
   }),
   /** Before a wonder the garden holds its breath: only where it is going to happen, some light is left. */
   'light-hush': film({

@@ -35,9 +35,14 @@ loops('rayscomecopy', {
   keys: { 9: { y: -20 }, 18: { y: 0 } },
 });
 
-/** Mist lies over the garden until the bee is free. It holds its breath for a wonder, and then the sun comes out;
+/** Mist lies low over the grass, far away, until the bee is free. The garden holds its breath for a wonder, and then the sun comes out;
  * and when Zazor enchants the flowers, all light gathers over them. */
-clip('gardenStageLight', lights('mist', 'hush', 'sunshine', 'spell', ['day', 'sunshine']));
+const films = lights('mist', 'hush', 'sunshine', 'spell', ['day', 'sunshine']);
+const [morning] = films.layers!;
+clip('gardenStageLight', {
+  ...films,
+  layers: [...films.layers!, { ...morning, show: 'morning mist', y: 140, scale: 0.5 }],
+});
 
 const flowerbed = { x: 426, y: 447.7, scaleX: 0.758, scaleY: 0.542 };
 clip('Step5', {
