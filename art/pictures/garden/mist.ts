@@ -13,7 +13,7 @@ function bank(left: number, right: number, top: number, high: number, seed: numb
   const random = chance(seed);
   const billows = times(Math.round((right - left) / (high * 1.5)), (i, all = (right - left) / (high * 1.5)) => {
     const part = (i + 0.5) / all;
-    const swells = Math.sin(part * Math.PI) ** 0.5 * (0.7 + random() * 0.5);
+    const swells = Math.sin(part * Math.PI) ** 0.5 * (0.55 + random() * 0.75);
     return oval(left + (right - left) * part, top + high, high * 1.7 * swells + 6, high * swells);
   });
   return fill(billows.join(''), downwards([white, 0.95], [white, 0.85], [blue, 0.5], [blue, 0.12], [blue, 0]));

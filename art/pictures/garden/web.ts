@@ -9,7 +9,7 @@ import { shovel } from '../../shapes/shovel.ts';
 import animals, { bee } from '../screens/animals.ts';
 
 const silk = '#ffffff';
-const shade = '#8d86c4';
+const shade = '#5f5cae';
 
 /** Threads from the middle outwards and sagging rings between them, set off from any ground by a thin shade. Whoever is caught
  * in it has to stand out from it. */
@@ -72,7 +72,7 @@ const cloth = [
 ].join('');
 
 export default {
-  Bitmap134: picture(316, 369, at(158, 184.5, web(152, 178, 6, 2.1, 5))),
+  Bitmap134: picture(316, 369, at(158, 184.5, web(152, 178, 6, 2.9, 5))),
   _469: picture(270, 247, at(135, 123.5, { scale: 2.45 }, line(strands, shade, 3, 0.5), line(strands, silk, 1.5))),
   Spidersds: picture(334, 391, at(167, 195.5, web(160, 188, 5, 3, 5), pasted(worriedBee, [0, 6], 1.35))),
   _468: animals._267,
