@@ -120,10 +120,11 @@ test('nothing is drawn while nobody can see it', () => {
   }
 });
 
-test('an app that is put away again while it comes back stays silent', () => {
+test('an app that is put away again while it comes back stays silent, though phone and page both said that it does', () => {
   const it = play({ knowsItself: false });
   it.phone('pause');
   it.phone('resume');
+  it.see(true);
   it.wait(300);
   it.phone('pause');
   it.wait(1000);

@@ -15,6 +15,8 @@ export function lifecycle({ app, page, window, clock, phone }: Around) {
     },
 
     onResume(): void {
+      // The phone says it, and so does the page.
+      stayAway();
       stayAway = clock.after(phone.device ? 0 : 500, app.comeBack);
     },
 
