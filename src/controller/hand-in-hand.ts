@@ -1,53 +1,24 @@
-// Friends who stand side by side hold hands while they wait, listen and laugh. Their clips know nothing of it: led-arm.ts shows
-// both arms where the palms meet, and whoever begins something else begins it there.
+// Friends who stand side by side hold hands while they wait, listen and laugh. A scene says who:
 //
-// Dazoz and Zir never do: Dazoz has her piccolo, and neither of them can bend an arm while she stands.
+//   handInHand: [{ hands: { tivvy: 'leftHand', zaveda: 'rightHand' } }]
+//
+// Their clips know nothing of it: a led arm (library/characters/led-arm.ts) shows both arms where the palms meet, and whoever
+// begins something else begins it there.
 
+import { list } from '../kit/list.ts';
 import { apart, type Point } from '../kit/matrix.ts';
-import { duvad } from '../library/characters/fairies/duvad.ts';
-import { fairyHand } from '../library/characters/fairies/hands.ts';
-import { vir } from '../library/characters/fairies/vir.ts';
-import { zaveda } from '../library/characters/fairies/zaveda.ts';
-import type { Build } from '../library/characters/figure.ts';
-import { hand } from '../library/characters/hands.ts';
-import { dressed } from '../library/characters/tivvy.ts';
-import { type Grip, LedArm } from './led-arm.ts';
+import { type Friend, LedArm } from '../library/characters/led-arm.ts';
 import type { Play } from './story.ts';
 
-/** How each of them closes her hand round another one, and what leaves it free to do so. */
-const friends = {
-  tivvy: {
-    build: dressed,
-    grip: [hand.aroundGlass, 1.3],
-    free: ['normal', 'look_zaveda_scared', 'look_vir', 'look_duvad', 'laugh1'],
-  },
-  zaveda: {
-    build: zaveda,
-    grip: [fairyHand.laidOn, 0.8, -25],
-    free: [
-      ...['normal', 'tense', 'sob', 'look_tivvy5'],
-      ...['wat_r_u_doing', 'globe_has_2wishes_remaining', 'get_ready_for_dance'],
-    ],
-  },
-  vir: { build: vir, grip: [0, 0.93], free: ['normal', 'look_zir2', 'look_duvad', 'laugh'] },
-  duvad: { build: duvad, grip: [0, 0.73], free: ['normal', 'look_zir2', 'thanx', 'laugh', 'laugh_without_crown'] },
-} as const satisfies Record<string, { build: Build; grip: Grip; free: readonly string[] }>;
-
-type Friend = keyof typeof friends;
-/** Whose hand holds whose, from left to right on the stage. */
-type Pair = Readonly<Partial<Record<Friend, 'leftHand' | 'rightHand'>>>;
-
-/** By level. `when` is what the story waits for then, if not always. */
-const together: Readonly<Record<number, { pairs: readonly Pair[]; when?: readonly string[] }>> = {
-  5: { pairs: [{ tivvy: 'leftHand', zaveda: 'rightHand' }] },
-  12: {
-    pairs: [
-      { vir: 'rightHand', tivvy: 'rightHand' },
-      { tivvy: 'leftHand', duvad: 'rightHand' },
-    ],
-    // Vir has said that she is sorry.
-    when: ['j_zir2', 'k_duvad1', 'k_duvad2'],
-  },
+/** What each of them does with a free hand. */
+const free: Readonly<Record<Friend, readonly string[]>> = {
+  tivvy: ['normal', 'look_zaveda_scared', 'look_vir', 'look_duvad', 'laugh1'],
+  zaveda: [
+    ...['normal', 'tense', 'sob', 'look_tivvy5'],
+    ...['wat_r_u_doing', 'globe_has_2wishes_remaining', 'get_ready_for_dance'],
+  ],
+  vir: ['normal', 'look_zir2', 'look_duvad', 'laugh'],
+  duvad: ['normal', 'look_zir2', 'thanx', 'laugh', 'laugh_without_crown'],
 };
 
 /** So many ticks they have stood there before they begin. */
@@ -63,18 +34,18 @@ export class HandInHand {
 
   constructor(level: Play) {
     this.level = level;
-    this.pairs = (together[level.number]?.pairs ?? []).map((pair) => {
-      const who = Object.keys(pair) as [Friend, Friend];
-      const arms = who.map((one) => new LedArm(friends[one].build, pair[one]!, friends[one].grip));
-      return { who, arms: arms as [LedArm, LedArm], /** For how many ticks they could have held hands. */ could: 0 };
+    this.pairs = (level.scene.handInHand ?? []).map(({ hands, when }) => {
+      const who = Object.keys(hands) as [Friend, Friend];
+      const arms = who.map((one) => new LedArm(one, hands[one]!)) as [LedArm, LedArm];
+      return { who, arms, when, /** For how many ticks they could have held hands. */ could: 0 };
     });
   }
 
   tick() {
-    const { when } = together[this.level.number] ?? {};
-    const isTime = !when || when.includes(this.level.game.nextAction);
+    const { nextAction } = this.level.game;
     for (const pair of this.pairs) {
-      const { who, arms } = pair;
+      const { who, arms, when } = pair;
+      const isTime = when === undefined || list(when).includes(nextAction);
       const areFree = isTime && who.every((one) => this.isFree(one));
       if (!areFree) pair.could = 0;
       if (!areFree && !arms.some(({ isLed }) => isLed)) continue;
@@ -86,8 +57,7 @@ export class HandInHand {
   }
 
   private isFree(who: Friend) {
-    const free: readonly string[] = friends[who].free;
-    return this.level.sees(who) && free.includes(this.level.find(who)!.label);
+    return this.level.sees(who) && free[who].includes(this.level.find(who)!.label);
   }
 }
 

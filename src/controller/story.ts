@@ -23,6 +23,7 @@
 import type { Clip } from '../kit/clip.ts';
 import type { Clock } from '../kit/clock.ts';
 import type { Call } from '../library/calls.ts';
+import type { Friend } from '../library/characters/led-arm.ts';
 import type { Choice, Game, Progress, SoundId } from '../library/game.ts';
 import type { SoundName } from './sounds.ts';
 
@@ -239,6 +240,13 @@ export type Row = Tap | Carry | Swipe | Rub | Lull | Beat;
 /** Told anew for each level, so that what it remembers in variables of its own is forgotten with the level. */
 export type Telling = () => Scene;
 
+/** From left to right on the stage. */
+interface Pair {
+  hands: Readonly<Partial<Record<Friend, 'leftHand' | 'rightHand'>>>;
+  /** What the story waits for then, if not always. */
+  when?: Names;
+}
+
 export interface Scene {
   symbol: string;
   /** What is not there at first. */
@@ -257,6 +265,8 @@ export interface Scene {
   patience?: Readonly<Record<string, number>>;
   /** Clips that never weep while they wait. */
   proud?: readonly string[];
+  /** Who holds whose hand while both are free to (hand-in-hand.ts). */
+  handInHand?: readonly Pair[];
   /** For what happens on every tick or move of a finger and fits no row. */
   tick?: (level: Play) => void;
   move?: (level: Play, finger: { x: number; y: number; down: boolean }) => void;

@@ -36,13 +36,15 @@ test('no clip that runs in step with its parent is set back by a key that only m
   assert.deepEqual(setBack, []);
 });
 
-test('every file of the library belongs to it', () => {
+test('every file of the library belongs to it, or helps a story', () => {
+  const filesIn = (folder: string) =>
+    readdirSync(folder, { recursive: true, encoding: 'utf8' })
+      .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))
+      .map((file) => join(folder, file));
   const here = fileURLToPath(new URL('.', import.meta.url));
-  const files = readdirSync(here, { recursive: true, encoding: 'utf8' })
-    .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))
-    .map((file) => join(here, file));
+  const files = filesIn(here);
   const imported = new Set(
-    files.flatMap((file) =>
+    [...files, ...filesIn(join(here, '../controller'))].flatMap((file) =>
       [...readFileSync(file, 'utf8').matchAll(/(?:import|from) '(\..*?)'/g)].map(([, to]) => join(dirname(file), to!)),
     ),
   );

@@ -8,6 +8,9 @@ import { contest } from './contest.ts';
 import { crown } from './crown.ts';
 import { waking } from './waking.ts';
 
+/** What the story waits for once Vir has said that she is sorry. */
+const reconciled = ['j_zir2', 'k_duvad1', 'k_duvad2'];
+
 export const frozenGarden = (): Scene => ({
   symbol: 'Step7',
   plays: ['VirDance_Frondisel', 'TivvyDance_Frondisel', 'Piccolo_Frondisel', 'SnowAmbience_Frondisel'],
@@ -21,6 +24,10 @@ export const frozenGarden = (): Scene => ({
   patience: { zir2: 5000, duvad: 5000 },
   // What Tivvy wishes for first at her new place is Vir: it is her to whom the bubble points.
   bubbles: { baby2: [276, 262], zir2: [220, 198, -0.8, 0.8], dazoz2: [660, 204, -1], vir3: [270, 250, -1] },
+  handInHand: [
+    { hands: { vir: 'rightHand', tivvy: 'rightHand' }, when: reconciled },
+    { hands: { tivvy: 'leftHand', duvad: 'rightHand' }, when: reconciled },
+  ],
 
   levels: {
     12: { next: 'j_zir1', cast: { zir: 'zir1' }, send: { zir: 'come_inZir' }, also: crownsWon(2) },

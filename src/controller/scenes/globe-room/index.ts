@@ -25,6 +25,7 @@ export const globeRoom = (): Scene => ({
     baby5: [536, 195],
     'baby7/baby': [330, 175],
   },
+  handInHand: [{ hands: { tivvy: 'leftHand', zaveda: 'rightHand' } }],
 
   levels: {
     5: { cast: { tivvy: 'baby1' }, send: { tivvy: 'normal' }, ...posters, also: crownsWon(1) },

@@ -1,22 +1,38 @@
 // An arm that goes where the story wants it, whatever its clip does: from her shoulder to a place on the stage, and no longer
 // than it is. It goes there softly and comes back softly, from wherever it is seen.
 //
-//   const arm = new LedArm(dressed, 'leftHand', grip);
+//   const arm = new LedArm('tivvy', 'leftHand');
 //   arm.find(clip);                 // on each tick
 //   arm.lead({ x: 400, y: 300 });   // null gives it back to its clip
 
-import { Clip } from '../kit/clip.ts';
-import type { Display, Spreading } from '../kit/display.ts';
-import { figureIn, placingOf } from '../kit/flow.ts';
-import { apart, back, degrees, growth, matrixOf, nearest, type Point, through } from '../kit/matrix.ts';
-import { quadInOut } from '../kit/tween.ts';
-import type { Build } from '../library/characters/figure.ts';
-import { bonesOf } from '../library/characters/limbs.ts';
-import { placeOf } from '../library/characters/motion.ts';
-import { bent } from '../library/characters/reach.ts';
+import { Clip } from '../../kit/clip.ts';
+import type { Display, Spreading } from '../../kit/display.ts';
+import { figureIn, placingOf } from '../../kit/flow.ts';
+import { apart, back, degrees, growth, matrixOf, nearest, type Point, through } from '../../kit/matrix.ts';
+import { quadInOut } from '../../kit/tween.ts';
+import { duvad } from './fairies/duvad.ts';
+import { fairyHand } from './fairies/hands.ts';
+import { vir } from './fairies/vir.ts';
+import { zaveda } from './fairies/zaveda.ts';
+import type { Build } from './figure.ts';
+import { hand } from './hands.ts';
+import { bonesOf } from './limbs.ts';
+import { placeOf } from './motion.ts';
+import { bent } from './reach.ts';
+import { dressed } from './tivvy.ts';
 
 /** How a hand closes round another one: its shape, its size, and how far it is turned on its arm. */
-export type Grip = readonly [shape: number, size: number, turn?: number];
+type Grip = readonly [shape: number, size: number, turn?: number];
+
+/** Whose arms can be led. Dazoz has her piccolo, and neither she nor Zir can bend an arm while she stands. */
+const friends = {
+  tivvy: { build: dressed, grip: [hand.aroundGlass, 1.3] },
+  zaveda: { build: zaveda, grip: [fairyHand.laidOn, 0.8, -25] },
+  vir: { build: vir, grip: [0, 0.93] },
+  duvad: { build: duvad, grip: [0, 0.73] },
+} as const satisfies Record<string, { build: Build; grip: Grip }>;
+
+export type Friend = keyof typeof friends;
 
 /** From a wrist to where the other hand lies in this one. */
 const palm = 14;
@@ -70,7 +86,8 @@ export class LedArm {
   private since = 0;
   private isClosed = false;
 
-  constructor(build: Build, hand: string, grip: Grip) {
+  constructor(who: Friend, hand: string) {
+    const { build, grip }: { build: Build; grip: Grip } = friends[who];
     this.grip = grip;
     const names = [...bonesOf(hand), hand];
     const joints = names.map((name): Point => {
