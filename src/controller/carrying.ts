@@ -223,7 +223,7 @@ export class Carrying {
       offset.now = { x: offset.now.x + x * step, y: offset.now.y + y * step };
       if (!this.glide) image.at(image.x + x * step, image.y + y * step);
     }
-    if (this.carriesTivvy) this.lifting.hang(held);
+    if (this.carriesTivvy) this.lifting.hang(held, this.home);
     if (held.row.becomes) {
       image.visible = apart(image, this.home) > 1;
       for (const clip of held.gap) clip.visible = !image.visible;

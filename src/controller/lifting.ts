@@ -27,8 +27,6 @@ export type Hanging = Pick<Clip, 'x' | 'y' | 'scaleY' | 'turn'>;
 
 export class Lifting {
   private readonly level: Level;
-  /** Where she hung when she was taken up. */
-  private home: Point = { x: 0, y: 0 };
   /** How she swings, in degrees, and where she was. */
   private swing = { lean: 0, speed: 0, x: 0 };
   /** Hers stays on the ground; in her bed there is none. */
@@ -47,7 +45,6 @@ export class Lifting {
     image.scale = figure(image, scale);
     const stood = placedAs(image, she);
     const height = Math.max(higher * tivvy.tall * scale, feetOf(she) - lowestFeet);
-    this.home = { x: stood.x, y: stood.y - height };
     this.swing = { lean: 0, speed: 0, x: stood.x };
     this.shadow ??= level.build('SHADOW22');
     this.shadow.open = false;
@@ -62,8 +59,8 @@ export class Lifting {
     while (this.moves.length) this.moves.pop()!.finish();
   }
 
-  /** With each tick. */
-  hang({ image, row, gap }: Held) {
+  /** With each tick. `home` is where she hung when she was taken up. */
+  hang({ image, row, gap }: Held, home: Point) {
     const { swing } = this;
     const aside = image.x - swing.x;
     swing.speed = (swing.speed + aside * 0.22 - swing.lean * 0.16) * 0.84;
@@ -73,7 +70,8 @@ export class Lifting {
     const [from, to] = [gap[0], this.level.find(row.cast?.tivvy ?? '')];
     if (!from || !to) return;
     const there = placedAs(image, to);
-    const way = Math.min(1, apart(image, this.home) / Math.max(1, apart(image, this.home) + apart(image, there)));
+    const come = apart(image, home);
+    const way = come / Math.max(1, come + apart(image, there));
     const [before, after] = [from, to].map(({ scaleY }) => Math.max(smallest, Math.abs(scaleY))) as [number, number];
     // Lifting out of the flowers before everybody, her feet are already over the ground on which she will stand.
     const [ground, goal] = [feetOf(from), feetOf(to)];
