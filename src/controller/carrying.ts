@@ -104,8 +104,7 @@ export class Carrying {
     this.follow(point);
     game.playSound('ClickSound_Frondisel');
     game.hideMouse();
-    const pointer = level.clip.find('bigHand');
-    if (pointer) pointer.visible = false;
+    level.happen({ hide: 'bigHand' });
     // The hand that shows where to is seen before whatever is held.
     const hand = level.clip.find('hand1');
     if (hand) level.clip.add(hand);

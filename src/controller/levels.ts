@@ -47,8 +47,7 @@ export function levels(setting: Setting): Levels {
       if (!level || level.over || game.Paused) return;
       game.Paused = true;
       settleSound(game);
-      const pointer = level.clip.find('bigHand');
-      if (pointer) pointer.visible = false;
+      level.happen({ hide: 'bigHand' });
       game.showMouse();
       game.showBlackPatch(2);
     },
