@@ -2,6 +2,7 @@
 //
 //   level.happen({ hide: 'bee', send: { tivvy: 'clap' }, later: { ticks: 60, ends: true } });
 
+import { between } from '../kit/between.ts';
 import type { Clip } from '../kit/clip.ts';
 import { tickLength } from '../kit/clock.ts';
 import { Container } from '../kit/container.ts';
@@ -118,7 +119,7 @@ export class Happenings {
     const way = fliesBack.forEachPoint * apart(start, thing.toStage());
     // Her hand may go along with what she holds. What she has let go of is off at once, or it would hover before her.
     const isCalm = !!(worn || held);
-    const lasts = isCalm ? fliesBack.atMost : Math.min(fliesBack.atMost, Math.max(fliesBack.atLeast, way));
+    const lasts = isCalm ? fliesBack.atMost : between(fliesBack.atLeast, way, fliesBack.atMost);
     const hers = place.fromStage(start.x, start.y);
     const size = worn || inHerHands;
     Object.assign(thing, { ...hers, scaleX: scaleX * size, scaleY: scaleY * size, visible: true });
