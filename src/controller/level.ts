@@ -1,4 +1,4 @@
-// A level as it is played: the scene on the stage and the story that runs on it. It begins on the scene's first tick,
+// A level as it is played: the scene on the stage and the story that runs on it. It begins before the scene is first seen,
 // walks the story's rows (story.ts) as clips call and fingers touch (fingers.ts), and ends when a row says so.
 //
 //   level.called('cameInRoom')          a clip's animation has ended: the row that comes after it happens
@@ -11,7 +11,8 @@
 //   happening.ts  what a row does              helping-hand.ts  shows a child what to do
 //   hints.ts      the bubbles that ask         lulls.ts         what comes while she does nothing
 //   patience.ts   whoever waits grows sad      gazes.ts         what everybody looks at
-//                                              hand-in-hand.ts  who holds whose hand
+//   carrying.ts   what hangs on a finger       hand-in-hand.ts  who holds whose hand
+//   strokes.ts    how fingers swipe and rub
 //
 // What they and the scenes ask of it stands in story.ts, under Play.
 
