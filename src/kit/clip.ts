@@ -185,8 +185,8 @@ export class Clip extends Container {
     const change = () => {
       this.isSubdued = subdued;
     };
-    const looksElse = this.slots.some(({ plan }) => plan.layer.subdued !== undefined);
-    if (looksElse && subdued !== this.isSubdued) this.giveWay(change);
+    const isNew = subdued !== this.isSubdued;
+    if (isNew && this.slots.some(({ plan }) => plan.layer.subdued !== undefined)) this.giveWay(change);
     else change();
     if (subdued && this.turnNow < (this.plan.byTurns.lively ?? 0)) this.turnTo(this.nextTurn);
   }

@@ -33,12 +33,12 @@ const numbers = [
 export type Place = Record<(typeof numbers)[number], number>;
 const nothing = Object.fromEntries(numbers.map((number) => [number, 0])) as Place;
 
-/** An arm hangs from her shoulder until it is turned so far away from her, or across her. From there on it comes off, and by the
- * second angle it is raised. */
+/** Turned so far away from her, or across her, an arm still hangs from her shoulder. By the second angle it is raised, and begins
+ * behind her dress. */
 const [aside, raisedAside] = [15, 35];
 const [across, raisedAcross] = [45, 70];
-/** Across her, or long, it would only just touch her: so it begins up to so many points closer. All of them count once it is turned
- * so far, or longer than drawn by such a share. */
+/** An arm that lies across her, or is long, would only just touch her: it begins up to so many points closer, all of them once it
+ * has turned so far or is so much longer than drawn. */
 const closest = 6;
 const [farAcross, muchLonger] = [25, 0.25];
 
