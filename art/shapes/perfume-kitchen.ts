@@ -111,7 +111,7 @@ const shelf = (x: number, wide: number, y: number) => [
 const wall = [
   fill('M184 110H626V230H184z', downwards('#1f6478', '#2f8590', '#4aa49e')),
   ...times(11, (i) => line(`M${204 + i * 40} 110V224`, '#175468', 1.4, 0.4)),
-  fill(oval(404, 176, 205, 92), around('#fff8dc', 0.9, ['#ffeec4', 0.55], ['#ffe2b0', 0])),
+  fill(oval(404, 176, 205, 92), around('#fff6d8', 1, ['#e2f7dc', 0.85], ['#a4e2cc', 0.6], ['#62bcb0', 0])),
   // Shelves with jars of petals, leaves and honey, under drying herbs
   shelf(178, 66, 206),
   shelf(566, 66, 206),
