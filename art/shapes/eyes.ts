@@ -132,7 +132,7 @@ const tints = {
     const lid = oval(-0.5, 9, 26, 29);
     return inside(covered.shut, [
       fill(lid, around(light, 0.5, [light, 0.5], [light, 0.45], [light, 0.35], [light, 0.2], [light, 0])),
-      fill(lid, around(mid, 0.54, [mid, 0.52], [mid, 0.46], [mid, 0.38], [mid, 0.28], [mid, 0.2])),
+      fill(lid, around(mid, 0.46, [mid, 0.45], [mid, 0.4], [mid, 0.32], [mid, 0.22], [mid, 0.12])),
     ]);
   },
 };
