@@ -9,7 +9,7 @@ import { shovel } from '../../shapes/shovel.ts';
 import animals, { bee } from '../screens/animals.ts';
 
 const silk = '#ffffff';
-const shade = '#5f5cae';
+const shade = '#6f86d8';
 
 /** Threads from the middle outwards and sagging rings between them, set off from any ground by a thin shade. Whoever is caught
  * in it has to stand out from it. */

@@ -28,7 +28,7 @@ clip('shadow of the stage', {
 clip('trtttrtnewcopy12345678', { layers: [closed, { show: 'shadow of the stage' }], scripts: { 0: stopHere } });
 
 /** The light rises a little and sinks again. */
-const light = shades([0, -63], [0, 63], 'rgba(255,255,204,0.102)', '#FFFF69');
+const light = shades([0, -63], [0, 63], '#ffffcc00', '#FFFF69');
 loops('rayscomecopy', {
   draw: [{ path: 'M-198-63H198V90H-198z', fill: light }],
   mask: 'M-198-63H198L150 40Q0 84-150 40z',
