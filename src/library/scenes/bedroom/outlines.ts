@@ -23,7 +23,7 @@ export function puffy(x: number, y: number, across: number, down: number, bumps:
   return `M${corner(0)}${arcs.join('')}z`;
 }
 
-/** The cloud in which Tivvy dreams, about that point and without its tail. When the dream ends, it closes round everybody. */
+/** The cloud in which Tivvy dreams, about that point and without its tail. */
 export const cloudAround = (x: number, y: number) => puffy(x, y, 110, 80.5, 11);
 /** Where her dream shows in it, in the points of the clip that holds both. */
 export const dreamCloud = puffy(-0.2, -32, 101, 71.5, 11);

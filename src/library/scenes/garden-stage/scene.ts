@@ -35,8 +35,8 @@ loops('rayscomecopy', {
   keys: { 9: { y: -20 }, 18: { y: 0 } },
 });
 
-/** Mist lies low over the grass, far away, until the bee is free. The garden holds its breath for a wonder, and then the sun comes out;
- * and when Zazor enchants the flowers, all light gathers over them. */
+/** Mist lies low over the grass, far away, until the bee is free. The garden holds its breath for a wonder, and then the sun comes
+ * out; and when Zazor enchants the flowers, all light gathers over them. */
 const films = lights('mist', 'hush', 'sunshine', 'spell', ['day', 'sunshine']);
 const [morning] = films.layers!;
 clip('gardenStageLight', {
