@@ -53,7 +53,8 @@ const evening: Season = {
 /** Blades that stand before everybody. */
 const blades = ['#a6e6a0', '#2c8c6c'] as const;
 
-const skyBlue: Tone = ['#b8e0fc', '#84c0f4', '#64a4ec', '#5c8cd8'];
+/** Neither ice nor the evening makes them grey, as it would blue. */
+const rose: Tone = ['#ffdcec', '#fcb0d2', '#f290be', '#cc74a8'];
 const lilac: Tone = ['#dcccfc', '#b89cf2', '#9c80e8', '#8068cc'];
 const petal = 'M-8 0C-5-6 4-7 8 0C4 6-5 6-8 0z';
 
@@ -62,8 +63,8 @@ function danceFloor(x: number, y: number, wide: number, deep: number): string {
   const top = oval(x, y, wide, deep);
   const petals = times(16, (i) =>
     at(0, 0, { turn: i * 22.5 }, [
-      form('M0-24C-14-44-12-80 0-101C12-80 14-44 0-24z', i % 2 ? skyBlue : lilac, 1),
-      i % 2 ? '' : fill('M0-26C-7-38-6-54 0-64C6-54 7-38 0-26z', '#ff9ec8'),
+      form('M0-24C-14-44-12-80 0-101C12-80 14-44 0-24z', i % 2 ? rose : lilac, 1),
+      i % 2 ? '' : fill('M0-26C-7-38-6-54 0-64C6-54 7-38 0-26z', '#ffa8d0'),
     ]),
   );
   /** A ring of tiles: every other one has a colour. */

@@ -94,8 +94,8 @@ const edge = `M388 230L${alongIt.map(([x, y]) => `${x} ${y}`).join('L')}`;
 const snowOnEdge = alongIt
   .map(([x, y, snow], i) => oval(x + (i % 2), y, snow * (1.1 + (i % 3) * 0.24), snow * (0.72 + (i % 3) * 0.16)))
   .join('');
-/** Beside it, from far away to us. */
-const onEdge = spots('390 243 0.5, 392 258 0.6, 406 272 0.75, 416 289 0.9, 446 446 1.4, 434 474 1.6');
+/** Beside it, as far as the dance floor. */
+const onEdge = spots('390 243 0.5, 392 258 0.6, 406 272 0.75, 416 289 0.9');
 const upToSpring = [
   thinning(160, 460, coldSky),
   // Far away, one tree is still white, and the next one green.
@@ -134,27 +134,29 @@ const onPetals: readonly (readonly [x: number, y: number, width: number, turn: n
   [758, 358, 16, 0],
 ];
 
-function flowerBed(): string {
-  // The picture ends a little before the stage does, so the bank runs out there.
+/** The bank of snow runs out at `ends`: once it lies everywhere, that is a little before the edge of the stage, where the picture ends. */
+function flowerBed(ends = 716): string {
+  const snowy = (x: number) => x < ends + 60;
   const edge = times(20, (i): Point => {
     const x = -20 + i * 42;
     const side = Math.abs(x - 430) / 400;
-    return [x, 462 - side ** 2 * 26 + (i % 2) * 8 + Math.max(0, x - 716) * 0.75];
+    return [x, 462 - side ** 2 * 26 + (i % 2) * 8 + Math.max(0, x - ends) * 0.75];
   });
   const bank = `M-20 540V${edge[0]![1]}${edge
     .slice(1)
     .map(([x, y], i) => `Q${(x + edge[i]![0]) / 2} ${Math.min(y, edge[i]![1]) - 14} ${x} ${y}`)
     .join('')}V540z`;
   return [
-    ...onPetals.map(([x, y, width, turn], i) => at(x, y, { turn }, snowCap(width, width * 0.42, i + 40))),
-    at(28, 470, crystals(62)),
-    at(738, 474, crystals(60)),
-    at(508, 478, crystals(34)),
-    at(350, 480, crystals(30)),
+    ...onPetals
+      .filter(([x]) => snowy(x))
+      .map(([x, y, width, turn], i) => at(x, y, { turn }, snowCap(width, width * 0.42, i + 40))),
+    ...spots('28 470 62, 738 474 60, 508 478 34, 350 480 30')
+      .filter(([x]) => snowy(x))
+      .map(([x, y, height]) => at(x, y, crystals(height))),
     edged(bank, downwards('#ffffff', '#f2faff', '#d0e8fa'), '#a9cfee', 1.4),
     inside(bank, fill(oval(150, 470, 170, 20), around('#ffffff', 0.9)), glints(3, 26, [0, 450], [800, 480], 7)),
     glints(29, 26, [0, 390], [270, 460], 8),
-    glints(30, 26, [560, 370], [800, 460], 8),
+    snowy(560) ? glints(30, 26, [560, 370], [800, 460], 8) : '',
   ].join('');
 }
 
@@ -166,6 +168,6 @@ export default {
   Bitmap379: anchored(3421, 2080, [469.2, 89.3], 0.3025, coldSky, frozenLand, onTheBough),
   'frost begins': anchored(1640, 984, [10, 10], 0.5, thinning(40, 300, upToSpring)),
   'frost halfway': anchored(1640, 984, [10, 10], 0.5, upToSpring),
-  'frost on the bed': anchored(1600, 428, [21.2, -628.4], 0.5, thinning(300, 520, flowerBed())),
+  'frost on the bed': anchored(1600, 428, [21.2, -628.4], 0.5, flowerBed(290)),
   Bitmap378: anchored(1600, 428, [21.2, -628.4], 0.5, flowerBed()),
 } satisfies Pictures;

@@ -51,7 +51,7 @@ export default {
       .sort((one, other) => one.y - other.y)
       .map(({ x, y, i }) =>
         at(x, y + 2, [
-          grass(20, 8 + (i % 3) * 2, i + 5, ['#b8ec70', '#54b04c']),
+          grass(20, 8 + (i % 3) * 2, i + 5, ['#a4e060', '#54b04c00']),
           i % 4 === 1 ? at(3, -5, flower(3, blossoms[i % 3]!, 5)) : '',
         ]),
       ),

@@ -142,7 +142,7 @@ clip('gold of the thaw', {
     {
       ...beams,
       from: 97,
-      keys: { 125: { scale: 1, opacity: 1, turn: 14, ease: 0.4 }, 365: { scale: 1.15, turn: 74 } },
+      keys: { 125: { scale: 1, opacity: 0.7, turn: 14, ease: 0.4 }, 365: { scale: 1.15, turn: 74 } },
     },
   ],
   scripts: { 0: waits, 96: stopHere, 365: stopHere },
