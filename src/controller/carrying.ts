@@ -41,7 +41,7 @@ export class Carrying {
   private pickedUpAt = 0;
   /** Where the thing goes when nobody has it. */
   private home = nowhere;
-  private letGoAt: number | null = null;
+  private releasedAt: number | null = null;
   private glide: Tween<Clip> | null = null;
   /** From the finger to the thing: now, and within some ticks. */
   private offset = { now: nowhere, soon: nowhere };
@@ -84,7 +84,7 @@ export class Carrying {
     this.finger = finger;
     this.pickedUp = point;
     this.pickedUpAt = level.time.now;
-    this.letGoAt = null;
+    this.releasedAt = null;
     const [x, y] = row.tip ?? [0, 0];
     this.offset = { now: { x, y }, soon: { x, y } };
     const { middle } = before;
@@ -155,7 +155,7 @@ export class Carrying {
     if (!held || finger !== this.finger) return;
     const dragged = apart(point, this.pickedUp) > aDrag;
     if (dragged && this.putDown(point)) return;
-    if (!('rub' in held.row)) this.letGoAt = this.level.time.now;
+    if (!('rub' in held.row)) this.releasedAt = this.level.time.now;
   }
 
   /** Whichever hand strokes has the brush, even if another one took it and lies there still. */
@@ -228,13 +228,13 @@ export class Carrying {
       for (const clip of held.gap) clip.visible = !image.visible;
     }
     const { now } = this.level.time;
-    if (this.letGoAt === null || now < this.letGoAt + hangs) return;
-    this.letGoAt = null;
+    if (this.releasedAt === null || now < this.releasedAt + hangs) return;
+    this.releasedAt = null;
     this.glide = tween(this.level.time, image).to(this.home, glideTakes, sineOut);
   }
 
   private follow({ x, y }: Point) {
-    this.letGoAt = null;
+    this.releasedAt = null;
     this.glide?.stop();
     this.glide = null;
     this.held!.image.at(x + this.offset.now.x, y + this.offset.now.y);
