@@ -81,7 +81,7 @@ export class LedArm {
   private from: readonly Lie[] = [];
   private turns: number[] = [];
   private ticks = goes;
-  private left = 0;
+  private ticksLeft = 0;
   /** For so many ticks it has been led there, or back. */
   private since = 0;
   private isClosed = false;
@@ -133,13 +133,13 @@ export class LedArm {
     const [arm, , hand] = this.parts;
     if (!arm || (!to && !this.seen)) return;
     const goal = to ? this.holding(arm.parent!.fromStage(to.x, to.y)) : this.lies(false);
-    const turnsBack = this.goesThere !== (to !== null);
-    if (turnsBack) this.setOut(goal, to ? goes : comes);
-    else if (!this.places.length) this.setOut(goal, Math.max(this.left, soon));
+    const isNewWay = !this.seen || this.goesThere !== (to !== null);
+    if (isNewWay) this.setOut(goal, to ? goes : comes);
+    else if (!this.places.length) this.setOut(goal, Math.max(this.ticksLeft, soon));
     this.goesThere = to !== null;
-    this.since = turnsBack ? 0 : this.since + 1;
-    this.left = Math.max(0, this.left - 1);
-    if (!to && !this.left && !this.flows) {
+    this.since = isNewWay ? 0 : this.since + 1;
+    this.ticksLeft = Math.max(0, this.ticksLeft - 1);
+    if (!to && !this.ticksLeft && !this.flows) {
       this.giveBack();
       this.seen = null;
       return;
@@ -152,14 +152,14 @@ export class LedArm {
 
   private setOut(goal: readonly Lie[], ticks: number) {
     this.from = this.seen ?? this.lies(true);
-    this.ticks = this.left = ticks;
+    this.ticks = this.ticksLeft = ticks;
     // A hand goes round the same way as its forearm: else it would fold back on it.
     this.turns = [0, 0, nearest(this.from[1]!.points - goal[1]!.points)];
   }
 
   private onItsWay(index: number, to: Lie): Lie {
     const from = this.from[index]!;
-    const share = quadInOut(this.left / this.ticks);
+    const share = quadInOut(this.ticksLeft / this.ticks);
     const mix = (number: keyof Lie) => to[number] + (from[number] - to[number]) * share;
     // It goes on round the way that it has taken, wherever her clip has it by now.
     const before = this.turns[index]!;
