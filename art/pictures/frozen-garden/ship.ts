@@ -196,7 +196,7 @@ const pad = (x: number, y: number, wide: number, deep: number) =>
     ),
   ]);
 /** It comes to rest on them. */
-const pads = [both(pad(52, 0, 35, 8.5)), pad(0, 6, 46, 11)];
+const pads = [both(pad(52, -4, 36, 9)), pad(0, 3, 48, 12)];
 
 export default {
   Bitmap209: hull(425, 358, [0, 1], closed),
