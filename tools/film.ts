@@ -44,6 +44,7 @@ function play(each: (player: Player, tick: number) => void): number {
     player.ticks(every);
   } catch (error) {
     console.error(error instanceof Error ? error.message : error);
+    console.error('`npm run names` finds what a name has to do with it.');
     process.exitCode = 1;
   }
   return tick;

@@ -11,5 +11,10 @@ export function readOptions<const Told extends Options>(file: string, options: T
     console.log(head.replace(/^\/\/ ?/gm, '').trimEnd());
     process.exit();
   }
-  return parseArgs({ allowPositionals: true, options });
+  try {
+    return parseArgs({ allowPositionals: true, options });
+  } catch (error) {
+    console.error(`${(error as Error).message}\n--help tells what there is.`);
+    process.exit(1);
+  }
 }

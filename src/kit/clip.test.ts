@@ -348,7 +348,7 @@ test('a plan that names what does not exist is told with both names', () => {
   const faults = symbols.faults();
   assert.equal(faults.length, 2);
   assert.match(faults[0]!, /lost .*nobody/);
-  assert.match(faults[1]!, /late .*never/);
+  assert.match(faults[1]!, /late: .*never/);
 });
 
 test('what takes longer than a clip goes on over its rounds, and whoever comes on anew sees the next thing', () => {

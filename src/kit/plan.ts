@@ -239,13 +239,13 @@ function prepareLayer({ keys: told, ...layer }: Layer, order: number): PreparedL
   return { layer, rest, steps, moving };
 }
 
-export function prepare(name: string, plan: Plan): Prepared {
+export function prepare(plan: Plan): Prepared {
   const { labels = {}, layers = [], scripts = {}, bounds = null, whole = false, flows = false } = plan;
   const { rounds = 1, byTurns = { count: 1 } } = plan;
   const scripted = new Map<number, Script>();
   for (const [at, script] of Object.entries(scripts)) {
     const frame = labels[at] ?? Number(at);
-    if (Number.isNaN(frame)) throw new Error(`${name} has a script at "${at}", but no such label`);
+    if (Number.isNaN(frame)) throw new Error(`there is a script at "${at}", but no such label`);
     scripted.set(frame, inTurn(scripted.get(frame), script));
   }
   const lastTold = () => Math.max(0, ...Object.values(labels), ...scripted.keys(), ...layers.flatMap(framesOf));

@@ -19,6 +19,7 @@ test('whatever a plan gets wrong is told, and by whom', () => {
     },
     hidden: { layers: [{ show: 'hand', mask: { 0: null, 2: 'M0 0h8v' } }] },
     mute: { scripts: { hello: () => {} } },
+    mirror: { layers: [{ show: 'mirror' }] },
   };
   const symbols = new Symbols(new Map(Object.entries(plans)), () => undefined, {} as World);
   assert.deepEqual(symbols.faults(), [
@@ -29,6 +30,7 @@ test('whatever a plan gets wrong is told, and by whom', () => {
     'drawn has a slip in the path M0 0h8v8h-8oz',
     'drawn has a slip in the colour #cdeffdd',
     'hidden has a slip in the path M0 0h8v',
-    'mute: mute has a script at "hello", but no such label',
+    'mute: there is a script at "hello", but no such label',
+    'mirror shows itself: the clip needs another name than the picture in it',
   ]);
 });

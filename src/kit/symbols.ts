@@ -60,7 +60,13 @@ export class Symbols {
       const plan = this.plans.get(name) ?? this.picturePlan(name);
       if (!plan)
         throw new Error(`There is no symbol or picture named ${name}. Is its file imported, or its picture drawn?`);
-      found = prepare(name, typeof plan === 'function' ? plan() : plan);
+      try {
+        found = prepare(typeof plan === 'function' ? plan() : plan);
+      } catch (error) {
+        throw new Error(`${name}: ${(error as Error).message}`, { cause: error });
+      }
+      if (this.plans.has(name) && found.layers.some(({ layer }) => layer.show === name))
+        throw new Error(`${name} shows itself: the clip needs another name than the picture in it`);
       this.prepared.set(name, found);
     }
     return found;
@@ -91,7 +97,7 @@ export class Symbols {
         const outlines = new Set([...drawn, ...masks.map((path) => ({ path: path ?? '' }))]);
         for (const slip of [...outlines].flatMap(slipsIn)) faults.push(`${name} has a slip in the ${slip}`);
       } catch (error) {
-        faults.push(`${name}: ${(error as Error).message}`);
+        faults.push((error as Error).message);
       }
     }
     return faults;

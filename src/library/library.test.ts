@@ -36,19 +36,21 @@ test('no clip that runs in step with its parent is set back by a key that only m
   assert.deepEqual(setBack, []);
 });
 
-test('every file of the library belongs to it, or helps a story', () => {
+test('every file of the library and every story belongs to the game', () => {
   const filesIn = (folder: string) =>
     readdirSync(folder, { recursive: true, encoding: 'utf8' })
       .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))
       .map((file) => join(folder, file));
   const here = fileURLToPath(new URL('.', import.meta.url));
-  const files = filesIn(here);
+  const stories = join(here, '../controller/scenes');
+  const files = [...filesIn(here), ...filesIn(stories)];
   const imported = new Set(
     [...files, ...filesIn(join(here, '../controller'))].flatMap((file) =>
       [...readFileSync(file, 'utf8').matchAll(/(?:import|from) '(\..*?)'/g)].map(([, to]) => join(dirname(file), to!)),
     ),
   );
-  const forgotten = files.filter((file) => !imported.has(file) && file !== join(here, 'index.ts'));
+  const heads = [here, stories].map((folder) => join(folder, 'index.ts'));
+  const forgotten = files.filter((file) => !imported.has(file) && !heads.includes(file));
   assert.deepEqual(forgotten, [], 'no index.ts names them');
 });
 

@@ -11,8 +11,10 @@ import seconds from './lengths.json';
 const measured: Partial<Record<LineId, number[]>> = seconds;
 
 /** A line that nobody has recorded yet lasts as long as its bubble. */
-const turnsOf = (line: LineId): number[] =>
-  measured[line]?.map((second) => Math.round(second * 24)) ?? [lines[line].ticks];
+function turnsOf(line: LineId): number[] {
+  if (!(line in lines)) throw new Error(`there is no line named ${line} in audio/lines.ts`);
+  return measured[line]?.map((second) => Math.round(second * 24)) ?? [lines[line].ticks];
+}
 
 /** In frames of a clip */
 export const ticksOf = (line: LineId): number => turnsOf(line).at(-1)!;
