@@ -352,8 +352,8 @@ export default {
   /** Gold that shines from where Duvad is. */
   'light-thaw': hour({
     sky: '#ff7a6c 0.1, #ff8a50 0.16, #ffac50 0.2, #ffd070 0.22',
-    ground: '#ffd85c 0.14, #d8b83c 0.1, #4a7a3c 0.3',
-    marble: '#ffac8c 0.3',
+    ground: '#ffd85c 0.26, #e8c048 0.16, #4a7a3c 0.3',
+    marble: '#ffb088 0.44',
     falls: [['#fff4c0 0.16', 396, 170, 290, 200]],
   }),
   /** The corners of the evening grow deeper, and all light gathers round the last crown. */

@@ -166,8 +166,9 @@ export default {
   'land in frost, middle': partInFrost(270, 520),
   'land in frost, right': partInFrost(520, 800),
   Bitmap379: anchored(3421, 2080, [469.2, 89.3], 0.3025, coldSky, frozenLand, onTheBough),
-  'frost begins': anchored(1640, 984, [10, 10], 0.5, thinning(40, 300, upToSpring)),
-  'frost halfway': anchored(1640, 984, [10, 10], 0.5, upToSpring),
-  'frost on the bed': anchored(1600, 428, [21.2, -628.4], 0.5, flowerBed(290)),
+  // Where there is nothing, nothing has to be drawn: these end with the ice.
+  'frost begins': anchored(640, 984, [10, 10], 0.5, thinning(40, 300, upToSpring)),
+  'frost halfway': anchored(960, 984, [10, 10], 0.5, upToSpring),
+  'frost on the bed': anchored(760, 428, [21.2, -628.4], 0.5, flowerBed(290)),
   Bitmap378: anchored(1600, 428, [21.2, -628.4], 0.5, flowerBed()),
 } satisfies Pictures;
