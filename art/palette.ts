@@ -83,12 +83,12 @@ export { rainbow } from '../src/library/art/rainbow.ts';
 /** Lips: light, middle, dark and outline; inside of the mouth, see `mouth`. A little girl's: as sweet and light as fruit. */
 export const lipsticks: readonly Tone[] = [
   ['#ffa3b0', '#e8647b', '#d9485f', '#9c2f45'],
-  ['#ffc0da', '#ff83b8', '#f0629c', '#c04a80'],
-  ['#ffb0a4', '#fb6f66', '#e8524f', '#b53c42'],
-  ['#fac8f2', '#e68cdc', '#c96cc6', '#a4509a'],
-  ['#ffd0b0', '#ff9c68', '#f28048', '#c05f3a'],
-  ['#f8a0c4', '#de5590', '#c4407c', '#9c3866'],
-  ['#fff0f6', '#ffc8de', '#f6a4c6', '#c4769c'],
+  ['#ffb4d6', '#ff74b2', '#ee5a9c', '#c04a80'],
+  ['#ffa39a', '#f95f5c', '#e64c4a', '#b53c42'],
+  ['#f4c0f6', '#d98ae4', '#c070ce', '#9c52a4'],
+  ['#ffcb9c', '#ffa257', '#f0843c', '#bd5e34'],
+  ['#f090ba', '#d04a86', '#b63c72', '#8e3562'],
+  ['#fff4fa', '#ffc8e2', '#f48cbc', '#c06a94'],
 ];
 
 export const mouth = { inside: '#8e2740', soft: '#ad4560', tongue: '#ff9fac', teeth: '#ffffff' } as const;

@@ -125,6 +125,9 @@ const out = resolve(values.out);
 mkdirSync(dirname(out), { recursive: true });
 writeFileSync(out, sheet.toBuffer('image/png'));
 console.log(`${cells} moments in ${values.out}`);
-for (const [name] of positionals.map((symbol) => symbol.split('='))) console.log(`${name}: ${await sourceOf(name!)}`);
+for (const name of new Set(positionals.map((symbol) => symbol.split('=')[0]!))) {
+  const source = await sourceOf(name);
+  if (source) console.log(`${name}: ${source}`);
+}
 if (over.size) console.log(`${[...over].join(', ')}: what comes later shows how it plays on`);
 if (missing.size) console.log(`No such pictures yet: ${[...missing].join(' ')}`);

@@ -9,8 +9,8 @@ const enter = plans.set.bind(plans);
 Error.stackTraceLimit = 50;
 plans.set = (name, plan) => {
   // The last one called the others: a file that is just being read.
-  const files = new Error().stack!.match(/src\/library\/[^:)]*/g)!;
-  entered.set(name, files.at(-1)!);
+  const file = new Error().stack!.match(/src\/library\/(?!symbols\.ts)[^:)]*/g)?.at(-1);
+  if (file) entered.set(name, file);
   return enter(name, plan);
 };
 

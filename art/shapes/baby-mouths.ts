@@ -178,7 +178,7 @@ const [edge, lipColour, foldColour] = ['#a23e4c', '#f4959b', '#c9727a'];
 
 /** Lipstick on a baby's mouth: a breath of colour that does not reach its corners, without a dark edge. */
 const painted = (lips: string, [light, mid, dark]: Tone, size: number) =>
-  at(0, 0, { scale: size }, fill(lips, downwards(mid, mid, light), 0.92), line(lips, dark, 1.1, 0.65));
+  at(0, 0, { scale: size }, fill(lips, downwards(mid, mid, light)), line(lips, dark, 1.2, 0.75));
 
 export function babyMouth(name: BabyMouth, lipstick?: Tone): string {
   const shape: Closed | Open = babyMouths[name];
@@ -186,7 +186,7 @@ export function babyMouth(name: BabyMouth, lipstick?: Tone): string {
   if ('line' in shape) {
     const [parting, width] = shape.line;
     if (!lipstick) return fill(shape.lip, lipColour) + line(parting, edge, width) + fold;
-    return painted(shape.lips, lipstick, 0.86) + line(parting, lipstick[3], 0.8 * width) + fold;
+    return painted(shape.lips, lipstick, 1) + line(parting, lipstick[3], 0.8 * width) + fold;
   }
   const { lips, opening, tongue, teeth, corners, lip } = shape;
   return [
