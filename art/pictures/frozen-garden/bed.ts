@@ -1,5 +1,5 @@
-// The flower bed in front of the dance floor. Each of its plants is drawn twice: as the frost has left it, and as it stands when
-// Zaveda has let it grow.
+// The flower bed in front of the dance floor. Each of its plants is drawn three times: in the frost, in bud when the rainbow has
+// brought its colours back, and as it stands when Zaveda has let it grow.
 import { fill, line, type Picture, type Pictures, type Point, type Shapes, type Tone } from '../../drawing.ts';
 import { downwards } from '../../paints.ts';
 import { anchored, at, mirrored, times } from '../../places.ts';
@@ -15,18 +15,23 @@ interface Season {
   blooms: readonly Tone[];
   /** How far the blossoms have opened. */
   open: number;
+  /** The high spikes at the right end. */
+  spikes: readonly [Tone, Tone];
 }
 
 const rime: Tone = ['#ffffff', '#eaf6ff', '#bcd8f4', '#7fa6d2'];
 /** Their edges are white with rime. */
 const frosted: Tone = ['#d4eeff', '#8cc6f8', '#4c8ce0', '#ffffff'];
 const frostedDeep: Tone = ['#a8d4fc', '#68a4ec', '#3468c4', '#e8f6ff'];
+const pink: Tone = ['#ffe3ef', '#ff9cc4', '#e8609a', '#b03a74'];
+const violet: Tone = ['#efe0ff', '#b890f0', '#8458cc', '#5c3a9c'];
 const winter: Season = {
   leaves: [frosted, frostedDeep],
   stalk: '#5c94dc',
   blades: ['#e8f8ff', '#6ca4e8'],
   blooms: [rime, ['#f8f2ff', '#ded2f6', '#b8a8e0', '#8c7cc0'], ['#fff4f9', '#f2d2e4', '#d0a4c4', '#a87ca0']],
   open: 0.62,
+  spikes: [['#ffffff', '#c4e2fe', '#88b4f0', '#4c80cc'], rime],
 };
 const spring: Season = {
   leaves: [leafGreen, deepGreen],
@@ -34,6 +39,17 @@ const spring: Season = {
   blades: ['#8fdc6c', '#3f9f56'],
   blooms: [blossoms[0]!, blossoms[1]!, blossoms[2]!, blossoms[3]!],
   open: 1,
+  spikes: [violet, pink],
+};
+/** Everything has its colours, and waits for Zazor. */
+const inBud: Season = {
+  ...spring,
+  blooms: [['#fff0f6', '#ffc0da', '#ee88b4', '#b85484'], ['#f6ecff', '#d4b8f8', '#a684dc', '#7450b0'], blossoms[2]!],
+  open: 0.5,
+  spikes: [
+    ['#f0e4ff', '#c8a8f4', '#9c78dc', '#6c4cac'],
+    ['#ffeaf4', '#f8b8dc', '#dc88bc', '#a4588c'],
+  ],
 };
 
 /** How large the stage shows the bed. */
@@ -177,16 +193,12 @@ function sprig(length: number, season: Season): string {
   ].join('');
 }
 
-const pink: Tone = ['#ffe3ef', '#ff9cc4', '#e8609a', '#b03a74'];
-const violet: Tone = ['#efe0ff', '#b890f0', '#8458cc', '#5c3a9c'];
-const frozenSpike: Tone = ['#ffffff', '#c4e2fe', '#88b4f0', '#4c80cc'];
-
 /** Both kinds of spikes at the right end; `size` is how high the highest of them stands. */
-const spikes = (size: number, season: Season, [first, second]: readonly [Tone, Tone]) =>
+const spikes = (size: number, season: Season) =>
   [
-    at(-size * 0.17, 0, { turn: -6 }, lupin(size * 0.76, season, second, 3)),
-    at(size * 0.16, 0, { turn: 6 }, lupin(size * 0.8, season, second, 8)),
-    lupin(size, season, first, 5),
+    at(-size * 0.17, 0, { turn: -6 }, lupin(size * 0.76, season, season.spikes[1], 3)),
+    at(size * 0.16, 0, { turn: 6 }, lupin(size * 0.8, season, season.spikes[1], 8)),
+    lupin(size, season, season.spikes[0], 5),
   ].join('');
 
 const ferns = (height: number, season: Season, seed: number) =>
@@ -211,27 +223,37 @@ const little = (season: Season, tone: Tone) =>
     at(0, -13, flower(10.5 * (0.6 + season.open * 0.4), tone, 6)),
   ].join('');
 
-export default {
-  Bitmap170: plant(500, 105, 1, sparkling(320, 60, 3, at(0, 2, carpet(wide(500, 1), high(105, 1), winter, 5)))),
-  Bitmap269: plant(750, 158, 0.67, at(0, 2, carpet(wide(750, 0.67), high(158, 0.67), spring, 5))),
+/** What stands there before it grows. */
+const early = (season: Season) => ({
+  Bitmap170: plant(500, 105, 1, sparkling(320, 60, 3, at(0, 2, carpet(wide(500, 1), high(105, 1), season, 5)))),
   Bitmap171: plant(462, 240, 1, [
     ...sparkling(290, 130, 5, [
-      at(-94, -30, ferns(94, winter, 7)),
-      ...[62, -2].map((x, i) => at(x, -32, fan(100, 88 + i * 12, winter, i + 4, 4))),
+      at(-94, -30, ferns(94, season, 7)),
+      ...[62, -2].map((x, i) => at(x, -32, fan(100, 88 + i * 12, season, i + 4, 4))),
     ]),
   ]),
+  Bitmap172_1: plant(264, 184, 1, sparkling(160, 100, 8, at(0, -high(184, 1) * 0.24, fan(122, 78, season, 9, 5)))),
+  Bitmap173: plant(412, 276, 1, [at(-66, -12, ferns(90, season, 4)), at(70, -4, spikes(154, season))]),
+  Bitmap174: plant(335, 80, 1, at(0, 2, mirrored(carpet(wide(335, 1), high(80, 1), season, 12)))),
+  Bitmap175: plant(78, 73, 1, at(0, -12, little({ ...season, leaves: [frosted, leafGreen] }, season.blooms[1]!))),
+  Bitmap176: plant(52, 54, 1, at(0, -8, little({ ...season, open: 0.5 }, season.blooms[2]!))),
+});
+const inFrost = early(winter);
+
+export default {
+  ...early(inBud),
+  'Bitmap170 in frost': inFrost.Bitmap170,
+  'Bitmap171 in frost': inFrost.Bitmap171,
+  'Bitmap172_1 in frost': inFrost.Bitmap172_1,
+  'Bitmap173 in frost': inFrost.Bitmap173,
+  'Bitmap174 in frost': inFrost.Bitmap174,
+  'Bitmap175 in frost': inFrost.Bitmap175,
+  'Bitmap176 in frost': inFrost.Bitmap176,
+  Bitmap269: plant(750, 158, 0.67, at(0, 2, carpet(wide(750, 0.67), high(158, 0.67), spring, 5))),
   Bitmap267: plant(394, 348, 0.67, at(-32, -26, ferns(98, spring, 7)), at(16, -28, fan(54, 86, spring, 6, 5))),
-  Bitmap172_1: plant(264, 184, 1, sparkling(160, 100, 8, at(0, -high(184, 1) * 0.24, fan(122, 78, winter, 9, 5)))),
   Bitmap272: plant(395, 276, 0.67, at(0, -high(276, 0.67) * 0.24, fan(126, 82, spring, 9, 6))),
-  Bitmap173: plant(412, 276, 1, [
-    at(-66, -12, ferns(90, winter, 4)),
-    at(70, -4, spikes(154, winter, [frozenSpike, rime])),
-  ]),
   Bitmap172: plant(272, 316, 0.635, at(0, -7, ferns(90, spring, 4))),
-  Bitmap271: plant(289, 412, 0.67, at(0, -3, spikes(156, spring, [violet, pink]))),
-  Bitmap174: plant(335, 80, 1, at(0, 2, mirrored(carpet(wide(335, 1), high(80, 1), winter, 12)))),
-  Bitmap175: plant(78, 73, 1, at(0, -12, little({ ...winter, leaves: [frosted, leafGreen] }, winter.blooms[1]!))),
-  Bitmap176: plant(52, 54, 1, at(0, -8, little({ ...winter, open: 0.5 }, winter.blooms[2]!))),
+  Bitmap271: plant(289, 412, 0.67, at(0, -3, spikes(156, spring))),
   Bitmap268: plant(62, 79, 0.67, [
     at(0, -1, [
       line('M0 0Q-2-12 0-22', winter.stalk, 2),

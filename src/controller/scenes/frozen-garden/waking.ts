@@ -14,7 +14,14 @@ const leaves = (after: Beat['after'], who: Person, does: string, ticks: number, 
 export const waking: readonly Row[] = [
   // Zir paints a rainbow.
   { when: 'j_zir1', after: 'zir1Came', send: { zir: 'normal' }, hush: landed, asks: 'zir' },
-  { wish: 'j_zir1', tap: 'zir', next: 'e_zazor1', send: { zir: 'fly_rainbow' }, play: { day: 1 }, ...flies },
+  {
+    wish: 'j_zir1',
+    tap: 'zir',
+    next: 'e_zazor1',
+    send: { zir: 'fly_rainbow' },
+    play: { day: 1, 'flowers/bed': 1 },
+    ...flies,
+  },
   { after: 'rainbowAppeared', show: 'rainbow', send: { zir: 'i_am_rainbow_fairy' }, hush: landed },
   leaves('zirSaidRainbowFairy', 'zir', 'go_out', 34, {
     cast: { zazor: 'zazor1' },

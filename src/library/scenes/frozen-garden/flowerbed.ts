@@ -5,6 +5,7 @@ import { times } from '../../../kit/list.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import { tallStar } from '../../art/make-up-room.ts';
 import { still } from '../../characters/figure.ts';
+import { fades } from '../../keys.ts';
 import { stopHere, waits } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { gardenBud, inBloom, opens } from '../flowers.ts';
@@ -20,9 +21,10 @@ const buds = {
   leaningRight: { show: gardenBud, x: 465.9, y: 63.3, scale: 0.325, turn: -66.4 },
 } satisfies Record<string, Layer>;
 const plants = {
+  carpet: { show: 'Bitmap170', x: -592, y: -12 },
   leaf: { show: 'rttrerh', x: -444.5, y: -36 },
   grass: { show: 'erergfg', x: 352.5, y: 22.3 },
-  left: { show: 'Symbol127', x: -289, y: 33 },
+  left: { show: 'Bitmap171', x: -289, y: 33 },
   right: { show: 'Bitmap172_1', x: 323, y: -28 },
   farRight: { show: 'Bitmap175', x: 433, y: -58 },
   lowRight: { show: 'Bitmap176', x: 373, y: 47 },
@@ -52,6 +54,26 @@ const strewn = ({ x, y }: { x: number; y: number }, wakes: number) =>
     };
   });
 
+/** Front to back. */
+const bed = (plant: (layer: Layer) => Layer[], bud: (layer: Layer, at: number) => Layer): Layer[] => [
+  ...plant(plants.grass),
+  bud(buds.left, 30),
+  bud(buds.farLeft, 24),
+  ...plant(plants.carpet),
+  bud(buds.leaningLeft, 30),
+  bud(buds.smallLeft, 24),
+  ...plant(plants.left),
+  ...plant(plants.leaf),
+  ...plant(plants.lowRight),
+  ...plant(plants.farRight),
+  bud(buds.leaningRight, 48),
+  ...plant(plants.right),
+  ...plant(plants.middle),
+  bud(buds.smallRight, 48),
+  bud(buds.right, 42),
+  ...plant(plants.tall),
+];
+
 export const bedInBloom = 'fula11';
 clip(bedInBloom, {
   frames: 75,
@@ -60,22 +82,7 @@ clip(bedInBloom, {
     ...strewn(buds.left, 30),
     ...strewn(buds.right, 42),
     ...strewn(buds.smallRight, 48),
-    plants.grass,
-    opens(buds.left, 30),
-    opens(buds.farLeft, 24),
-    { show: 'Bitmap170', x: -592, y: -12 },
-    opens(buds.leaningLeft, 30),
-    opens(buds.smallLeft, 24),
-    plants.left,
-    plants.leaf,
-    plants.lowRight,
-    plants.farRight,
-    opens(buds.leaningRight, 48),
-    plants.right,
-    plants.middle,
-    opens(buds.smallRight, 48),
-    opens(buds.right, 42),
-    plants.tall,
+    ...bed((plant) => [plant], opens),
     // Behind all of it: before them, light turns petals pale.
     glow(-411, 10, 3.4, 24),
     glow(-270, 50, 3.4, 31),
@@ -83,6 +90,29 @@ clip(bedInBloom, {
     glow(430, 30, 3.4, 49),
   ],
   scripts: { 0: waits },
+});
+
+/** The frost has spared them. */
+const evergreen: readonly unknown[] = [plants.grass, plants.leaf];
+/** Played from frame 1 as Zir takes off: the colours come back to the bed from left to right, as they do to the land behind it. */
+clip('bed in frost', {
+  layers: bed(
+    (plant) => {
+      if (evergreen.includes(plant)) return [plant];
+      const from = plant.x! < 0 ? 44 : 72;
+      return [
+        {
+          ...plant,
+          show: `${plant.show} in frost`,
+          to: from + 26,
+          keys: { [from + 10]: {}, [from + 26]: { opacity: 0 } },
+        },
+        { ...plant, ...fades({ [from]: 0, [from + 10]: 1 }) },
+      ];
+    },
+    (bud) => ({ ...bud, ...still() }),
+  ),
+  scripts: { 0: waits, 98: stopHere },
 });
 
 const open = (bud: Layer): Layer => ({ ...bud, ...still(inBloom) });
@@ -152,8 +182,7 @@ clip('fula11copy', {
   scripts: { 49: stopHere },
 });
 
-const bed: Layer = { show: bedInBloom };
 clip('ytytytjs', {
-  pages: [{ ...bed, ...still() }, { ...bed, ...still(74) }, { show: 'fula11copy' }],
+  pages: [{ name: 'bed', show: 'bed in frost' }, { show: bedInBloom, ...still(74) }, { show: 'fula11copy' }],
   scripts: { 0: waits },
 });
