@@ -2,10 +2,10 @@
 // to swipe.
 import { cord, edged, fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { dresses, gold, pink } from '../../palette.ts';
-import { anchored, asShown, at, centred, spots } from '../../places.ts';
+import { anchored, asShown, at, centred, spots, times } from '../../places.ts';
 import { bow } from '../../shapes/dress.ts';
 import { placed } from '../../shapes/globe.ts';
-import { heart, star } from '../../shapes/nature.ts';
+import { heart, sparkle, star } from '../../shapes/nature.ts';
 import { groundShadow } from '../../shapes/room.ts';
 
 const satin: Tone = ['#ffc4ec', '#ff4fc0', '#e0149a', '#a00a6c'];
@@ -72,17 +72,21 @@ const candlestick = [
   shine('M-9 42Q-6 39-3 38', 1.8, 0.8),
 ].join('');
 
-/** Nearly a full circle; it turns towards its head, against the clock. */
+/** An arrow of light that runs round nearly a full circle, against the clock. Its tail is thin and it has no edge but a glow, so
+ * that nobody takes it for a sign. */
 function roundArrow(): string {
-  const ring = 'M31.8 3.5A32 32 0 1 0 22.6 22.6';
-  const head = 'M37.5 7.5L33 33.5L13.5 15.5z';
-  return [
-    line(`${ring}${head}`, '#ffffff', 17, 0.95),
-    line(`${ring}${head}`, gold[3], 11),
-    line(ring, gold[1], 7.5),
-    edged(head, gold[1], gold[1], 6),
-    line('M-26-16A30.5 30.5 0 0 1-6-30', '#fffbe0', 2.8, 0.95),
-  ].join('');
+  const on = (along: number, aside: number) => {
+    const [angle, far] = [-0.1 - 5.2 * along, 30.5 + aside];
+    return `${(far * Math.cos(angle)).toFixed(2)} ${(far * Math.sin(angle)).toFixed(2)}`;
+  };
+  const side = (sign: number) => times(33, (step) => on(step / 32, sign * (0.4 + (3.4 * step) / 32)));
+  const head = [on(0.98, 10), on(1.13, 0.5), on(0.98, -10)];
+  const arrow = `M${[...side(1), ...head, ...side(-1).reverse()].join('L')}z`;
+  const glow = times(6, (step) => line(arrow, '#ff9d1e', 11 - step * 1.8, 0.13 + step * 0.03));
+  const stars = spots('-41 -9, -22 -19, 7 -40, 22 -17, 40 12, -17 20').map(([x, y], i) =>
+    at(x, y, sparkle(i % 2 ? 4 : 5.5)),
+  );
+  return [...glow, edged(arrow, '#ffd04a', '#ffd04a', 2), fill(arrow, '#fff3a6'), ...stars].join('');
 }
 
 const glint = picture(15, 13, at(7.5, 6.5, fill(star(6.4, 4, 0.18), '#ffffff'), fill(oval(0, 0, 1.5), '#ffffff')));
