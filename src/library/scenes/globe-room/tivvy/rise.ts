@@ -53,6 +53,11 @@ clip('trtrtvv1', {
 });
 
 const last = 34;
+/** Up and out of the room. When her head is out of the picture, the rest of her follows at once. */
+const rises = (from: number, high: number): Partial<Layer> => ({
+  y: from,
+  keys: { 16: { y: from - high * 0.15, ease: -1 }, 25: { y: from - high, ease: -0.8 } },
+});
 const [unfolds, unfolded] = [9, 16];
 const sparkles: Layer = {
   show: streamOfStars,
@@ -73,10 +78,10 @@ const aboveFloor = 'M-232-1400H232V180A232 72 0 0 1-232 180z';
 
 clip('fgfgfgfg11', {
   layers: [
-    { name: 'baby', show: 'trtrtvv1', y: -0.3, keys: { [last]: { y: -768.2, ease: -1 } } },
+    { name: 'baby', show: 'trtrtvv1', ...rises(-0.3, 768) },
     { ...sparkles, x: 75.6 },
     { ...sparkles, x: -55.8 },
-    { show: glimmer, x: -1.7, y: 635.2, scaleY: 2.067, mask: aboveFloor, keys: { [last]: { y: -151.4, ease: -1 } } },
+    { show: glimmer, x: -1.7, scaleY: 2.067, mask: aboveFloor, ...rises(635.2, 786.6) },
     { draw: opening },
   ],
   scripts: {
