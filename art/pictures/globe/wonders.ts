@@ -15,10 +15,10 @@ const everywhere = ([width, height]: Point) => `M${-width / 2} ${-height / 2}h${
 
 const { dark, beams, glow, warmth, ray } = wonderLight;
 
-/** Light in the middle, night from there on. */
+/** Light in the middle, night from there on: a clear blue, under which all colours stay clean. */
 const night = times(9, (step): Stop => {
   const far = step / 8;
-  return ['#160e48', far < 0.12 ? 0 : far < 0.47 ? ((far - 0.12) / 0.35) * 0.62 : 0.62 + ((far - 0.47) / 0.53) * 0.38];
+  return ['#1a1684', far < 0.12 ? 0 : far < 0.47 ? ((far - 0.12) / 0.35) * 0.62 : 0.62 + ((far - 0.47) / 0.53) * 0.38];
 });
 
 const inAllDirections = (reach: number) =>
@@ -32,7 +32,7 @@ const inAllDirections = (reach: number) =>
 const glowing = (radius: number) =>
   fill(
     everywhere([radius * 2, radius * 2]),
-    spread(0, 0, radius, ['#fffce2', 0.95], ['#fff2bc', 0.7], ['#ffe896', 0.42], ['#ffe290', 0.18], ['#ffdc8c', 0]),
+    spread(0, 0, radius, ['#fffce2', 0.95], ['#fff2bc', 0.7], ['#ffdca6', 0.42], ['#ffb6cc', 0.2], ['#ff9ec8', 0]),
   );
 
 export default {
@@ -42,7 +42,7 @@ export default {
     beams.size,
     fill(
       inAllDirections(760),
-      spread(0, 0, 760, ['#fff6be', 0.95], ['#ffd66e', 0.5], ['#ffc872', 0.24], ['#ffbe78', 0]),
+      spread(0, 0, 760, ['#fff6be', 0.95], ['#ffc08e', 0.52], ['#ff8ed0', 0.3], ['#ff9ec8', 0]),
     ),
     glowing(260),
   ),

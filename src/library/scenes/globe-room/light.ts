@@ -1,11 +1,11 @@
-// The light of the great moments in the globe's room. When something wonderful is about to happen, the room grows dark and
-// quiet but for the one place where it will happen; then light breaks out there.
+// The light of the great moments in the globe's room. When something wonderful is about to happen, evening falls in the room
+// but for the one place where it will happen; then light breaks out there.
 //
-// `hush` lies in front of everybody, `dusk` behind them: so whoever stands there is soon bright again before a dark room. Each
-// has one stretch for each wonder, under its label. Whatever the wonder comes from sends them both.
+// `dusk` lies behind everybody, so that whoever stands there stays bright. It has one stretch for each wonder, under its label,
+// and whatever the wonder comes from sends it.
 
 import { times } from '../../../kit/list.ts';
-import type { Layer, Plan, Script } from '../../../kit/plan.ts';
+import type { Layer, Script } from '../../../kit/plan.ts';
 import { wonderLight } from '../../art/globe-light.ts';
 import { chance } from '../../chance.ts';
 import { fades } from '../../keys.ts';
@@ -31,22 +31,12 @@ export const darkAround = (x: number, y: number, reach: number): Layer => ({
 /** Where the jar stands. */
 export const jarPlace = { x: 686, y: 346, scale: 0.405, skewY: 180 };
 const [aboutJar, aboutPlate] = [darkAround(jarPlace.x, 341, 150), darkAround(400, 300, 210)];
-const stretches: Plan = { labels: { jar: 1, rise: 108 }, scripts: { 0: stopHere, 107: stopHere, 175: stopHere } };
-
-clip('hush', {
-  ...stretches,
-  layers: [
-    { ...aboutJar, ...fades({ 1: 0, 5: 0.82, 6: 0.7, 10: 0 }) },
-    { ...aboutPlate, ...fades({ 108: 0, 115: 0.62, 124: 0 }) },
-  ],
-});
 
 /** A frame script of whatever the wonder comes from. */
 export const wonderBegins =
   (wonder: 'jar' | 'rise'): Script =>
-  (_me, game) => {
-    for (const light of ['hush', 'dusk']) game.currentStep?.find(light)?.playFrom(wonder);
-  };
+  (_me, game) =>
+    game.currentStep?.find('dusk')?.playFrom(wonder);
 
 /** The place glows before anything breaks out of it, and then beams turn about it. */
 const breaksOut = ({ x, y }: Layer, begins: number, out: number, gone: number): Layer[] => [
@@ -74,14 +64,15 @@ const breaksOut = ({ x, y }: Layer, begins: number, out: number, gone: number): 
 ];
 
 clip('dusk', {
-  ...stretches,
+  labels: { jar: 1, rise: 108 },
   layers: [
     { show: 'ribbons of butterflies', ...jarPlace, ...fades({ 8: 0, 16: 0.9, 50: 0.8, 96: 0 }), to: 96 },
     ...breaksOut(aboutJar, 1, 6, 52),
-    { ...aboutJar, ...fades({ 1: 0, 5: 0.5, 31: 0.72, 71: 0.6, 107: 0 }) },
+    { ...aboutJar, ...fades({ 1: 0, 5: 0.5, 31: 0.56, 71: 0.5, 107: 0 }) },
     ...breaksOut(aboutPlate, 108, 115, 175),
-    { ...aboutPlate, ...fades({ 108: 0, 115: 0.72, 148: 0.8 }) },
+    { ...aboutPlate, ...fades({ 108: 0, 115: 0.56, 148: 0.64 }) },
   ],
+  scripts: { 0: stopHere, 107: stopHere, 175: stopHere },
 });
 
 // Dust

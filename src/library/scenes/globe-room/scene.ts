@@ -146,7 +146,7 @@ clip('Step4', () => ({
     ...on(room, ...places),
     { name: 'hintA', show: 'hint_bubble_zaveda_step4', x: 668, y: 134, scale: 0.86 },
     { name: 'hintH', show: 'hint_bubble_tvy_step4', x: 311, y: 138.4, scale: 0.94, skewY: 180 },
-    ...on(room, { name: 'hush', show: 'hush', closed: true }, ...wishes, ...onTables, ...people),
+    ...on(room, ...wishes, ...onTables, ...people),
     { name: 'crownCollected', show: 'mc_crown_collected_score_step2', x: 290.9, y: 24.7, scale: 1.084 },
     ...on(room, ...fartherBack),
     ...on(sky, ...inSky),

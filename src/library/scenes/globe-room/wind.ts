@@ -28,7 +28,6 @@ const blows = (first: number, blowing: number, falling: number, last: number): P
 const stormy = darkAround(-392, 80, 330);
 clip('tornadocopy2', {
   layers: [
-    { show: 'dust', x: 94.4, y: 54.8, ...blows(1, 1, 3, 5) },
     { show: 'leaf_1', x: -367.8, y: 90.9, ...blows(8, 16, 13, 3) },
     { show: 'leaf_1', x: -330, y: 20, scaleY: -1, ...blows(18, 6, 3, 13) },
     { ...stormy, ...fades({ 1: 0, 9: 0.55, 64: 0.5, 80: 0 }) },
