@@ -41,7 +41,7 @@ const films = lights('mist', 'hush', 'sunshine', 'spell', ['day', 'sunshine']);
 const [morning] = films.layers!;
 clip('gardenStageLight', {
   ...films,
-  layers: [...films.layers!, { ...morning, show: 'morning mist', y: 140, scale: 0.5 }],
+  layers: [...films.layers!, { ...morning, show: 'morning mist', y: 220, scale: 0.5 }],
 });
 
 const flowerbed = { x: 426, y: 447.7, scaleX: 0.758, scaleY: 0.542 };
