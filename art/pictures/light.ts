@@ -198,6 +198,15 @@ export default {
       [384, 174, 88, 84],
     ],
   }),
+  /** Evening falls while the ice fairy's poster comes close. The three who look up at it stay in the light. */
+  'light-poster': hour({
+    sky: '#1c2cb0 0.84, #2c48d0 0.76, #4464e0 0.66',
+    ground: '#2c58d0 0.66, #2444c4 0.72, #1c2cb0 0.84',
+    spares: [
+      [270, 330, 270, 190],
+      [270, 336, 230, 150],
+    ],
+  }),
   // Royal house
   'light-globe-room': film({
     air: ['#6f78d8', 0],

@@ -33,6 +33,7 @@ import { stopHere } from '../scripts.ts';
 
 export type Light =
   | 'flower-house'
+  | 'poster'
   | 'globe-room'
   | 'dress-choice'
   | 'perfume'

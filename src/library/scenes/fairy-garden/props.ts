@@ -4,12 +4,12 @@ import { times } from '../../../kit/list.ts';
 import { oval } from '../../../kit/path.ts';
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { alike, only } from '../../album.ts';
-import { darkness } from '../../art/bedroom.ts';
 import { sunRays } from '../../art/gardens.ts';
 import { shadows } from '../../art/shadows.ts';
 import { burstOfLight } from '../../art/sky.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip, loops, once } from '../../symbols.ts';
+import { light } from '../light.ts';
 import { thing } from '../places.ts';
 
 const shine = (keys: Layer['keys']): Layer => ({ show: burstOfLight, from: 1, scale: 0.5, opacity: 0, keys });
@@ -87,17 +87,16 @@ clip(posterComesClose, {
         [away]: small,
       },
     },
-    // Everything else steps back into the dark.
+    // Around it, evening falls over all of the stage.
     {
-      show: darkness,
-      x: 31.1,
-      y: 20.4,
-      scaleX: 1.143,
-      scaleY: 0.88,
+      ...light('poster'),
+      x: -330.6,
+      y: -160.5,
+      scale: 7.62,
       opacity: 0,
       from: 1,
       to: away - 1,
-      keys: { 10: { opacity: 0.852 }, [leaves + 4]: {}, [away - 1]: { opacity: 0 } },
+      keys: { 10: { opacity: 1 }, [leaves + 4]: {}, [away - 1]: { opacity: 0 } },
     },
   ],
   scripts: {
