@@ -1,7 +1,7 @@
 // Tivvy standing, from the front: the pieces of her everyday figure.
 import { fill, line, oval, type Pictures, picture, type Shapes } from '../../drawing.ts';
 import { around } from '../../paints.ts';
-import { shadow, tivvy } from '../../palette.ts';
+import { tivvy } from '../../palette.ts';
 import { anchored, centred, inPoints } from '../../places.ts';
 import { limb, trunk } from '../../shapes/body.ts';
 import { eye, pupil } from '../../shapes/eyes.ts';
@@ -11,6 +11,8 @@ import { balletDress } from '../../shapes/gowns.ts';
 import { beads, bunches } from '../../shapes/hair.ts';
 
 const lash = tivvy.hair[3];
+/** What she throws on the ground. Dark brown, it would be a smudge on gold and marble. */
+const violet = '#5a1fa0';
 const ownHair = bunches(tivvy.hair, tivvy.gloss, beads);
 
 /** Head pieces are drawn about the middle of the head. */
@@ -48,6 +50,6 @@ export default {
   _18: picture(
     270,
     56,
-    fill(oval(135, 28, 134, 27.5), around(shadow, 0.72, [shadow, 0.58], [shadow, 0.22], [shadow, 0])),
+    fill(oval(135, 28, 134, 27.5), around(violet, 0.42, [violet, 0.4], [violet, 0.24], [violet, 0])),
   ),
 } satisfies Pictures;
