@@ -49,17 +49,21 @@ export function inside(path: string, ...shapes: Shapes[]): string {
   return `<g clip-path="${clip}">${together(shapes)}</g>`;
 }
 
+/** Shapes as far as light falls on them: all there where `light` is white, gone where there is none. */
+export function masked(light: string, ...shapes: Shapes[]): string {
+  const mask = define(
+    (id) => `<mask id="${id}" maskUnits="userSpaceOnUse" x="-100" y="-100" width="1000" height="700">${light}</mask>`,
+  );
+  return `<g mask="${mask}">${together(shapes)}</g>`;
+}
+
 /** Shapes that thin out from left to right: all there at one point, gone at the other. */
 export function thinning(from: number, to: number, ...shapes: Shapes[]): string {
   const light = define(
     (id) =>
       `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="${from}" x2="${to}"><stop stop-color="#fff"/><stop offset="1" stop-color="#000"/></linearGradient>`,
   );
-  const mask = define(
-    (id) =>
-      `<mask id="${id}" maskUnits="userSpaceOnUse" x="-100" y="-100" width="1000" height="700"><path d="M-100-100H900V600H-100z" fill="${light}"/></mask>`,
-  );
-  return `<g mask="${mask}">${together(shapes)}</g>`;
+  return masked(`<path d="M-100-100H900V600H-100z" fill="${light}"/>`, ...shapes);
 }
 
 export const faded = (opacity: number, ...shapes: Shapes[]) => `<g opacity="${opacity}">${together(shapes)}</g>`;

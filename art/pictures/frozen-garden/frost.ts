@@ -2,7 +2,7 @@
 // It is told in the stage's points and lies on what stands there; where nothing has frozen it is clear.
 import { edged, fill, line, oval, type Pictures, type Point, type Shapes } from '../../drawing.ts';
 import { around, downwards } from '../../paints.ts';
-import { anchored, at, faded, inside, spots, thinning, times } from '../../places.ts';
+import { anchored, at, faded, inside, masked, spots, thinning, times } from '../../places.ts';
 import { blossoms } from '../../shapes/dreamland.ts';
 import { grass } from '../../shapes/garden.ts';
 import { crystals, drift, flake, frostFern, glints, icicles, snowCap } from '../../shapes/ice.ts';
@@ -82,31 +82,35 @@ const onTheBough = [
   at(804, -4, { scale: [-1, 1] }, faded(0.7, frostFern(120, 6))),
 ];
 
-/** Where spring holds against the ice: from the horizon, round the middle of the dance floor, to us; and how much snow lies there. */
+/** Where spring holds against the ice: from the horizon, round the middle of the dance floor, to us. The nearer to us, the farther
+ * the last number lets it reach. */
 const border = spots(
-  '388 230 1.4, 392 242 1.8, 388 254 2.2, 396 266 2.6, 408 278 3, 412 292 3.4, 422 306 3.8, 434 320 4.2, 438 338 4.6, 446 356 4.8, 450 376 5, 446 396 5.2, 448 416 5.4, 440 436 5.8, 436 456 6.2, 424 474 6.4, 418 494 6.6',
+  '388 234 1.4, 396 242 1.8, 386 250 2.2, 402 259 2.5, 394 268 2.8, 414 278 3, 408 288 3.4, 422 300 3.8, 432 320 4.2, 438 338 4.6, 444 356 4.8, 446 376 5, 444 396 5.2, 442 416 5.4, 444 432 5.8, 428 444 6, 434 458 6.2, 416 474 6.4, 412 494 6.6',
 );
-const alongIt = border.slice(1).flatMap(([x, y, snow], i) => {
-  const [fromX, fromY] = border[i]!;
-  return times(4, (step) => [x + ((fromX - x) * step) / 4, y + ((fromY - y) * step) / 4, snow] as const).reverse();
-});
-const edge = `M388 230L${alongIt.map(([x, y]) => `${x} ${y}`).join('L')}`;
-const snowOnEdge = alongIt
-  .map(([x, y, snow], i) => oval(x + (i % 2), y, snow * (1.1 + (i % 3) * 0.24), snow * (0.72 + (i % 3) * 0.16)))
-  .join('');
-/** Beside it, as far as the dance floor. */
-const onEdge = spots('390 243 0.5, 392 258 0.6, 406 272 0.75, 416 289 0.9');
+const steps = 24;
+/** Ice and snow up to there. They thin out so softly that nobody sees where they end. */
+const upToBorder = (...shapes: Shapes[]) =>
+  masked(
+    times(steps, (i) => {
+      const reach = 4 - (14 * i) / steps;
+      const edge = border.map(([x, y, near]) => `${x + reach * near} ${y}`).join('L');
+      return fill(`M-100 234L${edge}H-100z`, '#ffffff', 1 / (steps - i));
+    }).join(''),
+    ...shapes,
+  );
+/** What is left of the snow in the grass, and what already grows in the snow. */
+const lastSnow = spots('404 246 8, 420 254 11, 412 264 10, 436 271 14, 428 284 13, 452 282 9');
+const firstGreen = spots('372 245 0.5, 352 254 0.55, 380 260 0.65, 362 274 0.75, 392 283 0.85, 340 287 0.8');
 const upToSpring = [
   thinning(160, 460, coldSky),
   // Far away, one tree is still white, and the next one green.
-  thinning(372, 394, inside('M-20-20H500V236H-20z', frozenLand)),
-  inside(`${edge}H-20V230z`, frozenLand),
-  at(1, 3, fill(snowOnEdge, '#4c84d0', 0.5)),
-  fill(snowOnEdge, '#ffffff'),
-  // Grass and small flowers look out of the snow.
-  ...onEdge.map(([x, y, size], i) =>
-    at(x + 5 * size, y, { scale: size }, [
-      grass(30, 17, i + 7, ['#b8f07c', '#3f9f5600']),
+  thinning(368, 396, inside('M-20-20H500V234H-20z', frozenLand)),
+  upToBorder(frozenLand),
+  ...lastSnow.map(([x, y, wide]) => fill(oval(x, y, wide, wide * 0.24), around('#ffffff', 0.7))),
+  ...firstGreen.map(([x, y, size], i) =>
+    at(x, y, { scale: size }, [
+      fill(oval(0, 0, 26, 7), around('#7ccc7c', 0.9)),
+      grass(34, 18, i + 7, ['#a4e47c', '#5cb870']),
       at(-5, -9, flower(4.6, blossoms[i % 2]!, 5)),
       at(9, -5, flower(3.8, blossoms[(i + 1) % 2]!, 5)),
     ]),
