@@ -54,7 +54,8 @@ function plate(): string {
       line(oval(0, 0, 131), gold[2], 2.2),
       line(oval(0, 0, 121), gold[2], 2.2),
       ...rays,
-      form(star(34, 8, 0.62), ['#fff6c4', '#ffd95e', '#f0a93a', '#b47a1c'], 1.6),
+      // Rosy: between her shoes, in her shadow, gold would look like dirt.
+      form(star(34, 8, 0.62), ['#fff0f8', '#ffc2e2', '#f79ccd', '#c070b8'], 1.6),
       fill(oval(0, 0, 10), '#ffffff'),
     ),
     fill(oval(-40, -18, 70, 16), around('#ffffff', 0.9)),
