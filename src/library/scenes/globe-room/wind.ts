@@ -9,7 +9,7 @@ import { thing } from '../places.ts';
 import { darkAround } from './light.ts';
 
 /** Fades in, blows, and fades out. */
-const blows = (first: number, blowing: number, falling: number, last: number): Partial<Layer> => ({
+const blows = (first: number, blowing: number, falling: number, last: number, opacity = 1): Partial<Layer> => ({
   mode: 'synched',
   start: first,
   opacity: 0,
@@ -17,7 +17,7 @@ const blows = (first: number, blowing: number, falling: number, last: number): P
   to: 80,
   // It is there at once.
   keys: {
-    8: { opacity: 1, start: first + 7 },
+    8: { opacity, start: first + 7 },
     29: { start: blowing },
     62: { start: falling },
     80: { opacity: 0, start: last },
@@ -28,6 +28,8 @@ const blows = (first: number, blowing: number, falling: number, last: number): P
 const stormy = darkAround(-392, 80, 330);
 clip('tornadocopy2', {
   layers: [
+    // Barely to be seen, or it would be a grey veil.
+    { show: 'dust', x: 94.4, y: 54.8, ...blows(1, 1, 3, 5, 0.15) },
     { show: 'leaf_1', x: -367.8, y: 90.9, ...blows(8, 16, 13, 3) },
     { show: 'leaf_1', x: -330, y: 20, scaleY: -1, ...blows(18, 6, 3, 13) },
     { ...stormy, ...fades({ 1: 0, 9: 0.55, 64: 0.5, 80: 0 }) },
