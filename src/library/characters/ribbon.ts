@@ -31,7 +31,7 @@ const length = 250;
 const pieces = 64;
 const coils = 4;
 /** So far below the stick in a lowered hand. */
-const floor = 56;
+const floor = 84;
 
 export type Point = readonly [x: number, y: number];
 
@@ -48,34 +48,31 @@ function swung(moment: number): Point[] {
   });
 }
 
-/** It hangs down to the floor, and lies there in loops. */
+/** It falls to the floor in one wide curl. */
 const hung: readonly Point[] = times(pieces, (piece) => {
   const along = (piece + 1) / pieces;
-  const hangs = 0.25;
-  if (along < hangs)
-    return [ribbonEnd.x + 4 * Math.sin((along / hangs) * Math.PI), ribbonEnd.y + (along / hangs) * floor];
-  const lies = (along - hangs) / (1 - hangs);
-  const turned = 2 * Math.PI * 2.6 * lies;
-  return [ribbonEnd.x + 96 * lies + 17 * Math.sin(turned), ribbonEnd.y + floor + 8 * (1 - Math.cos(turned))];
+  const turned = 2 * Math.PI * 1.4 * along;
+  return [ribbonEnd.x - 20 * along - 34 * Math.sin(turned), ribbonEnd.y + floor * along + 24 * (1 - Math.cos(turned))];
 });
 
 /** It is flat: as if written with a broad pen, it is wide here and narrow there, and shows one side or the other. */
 const broad = { x: 3, y: -5 };
 
 /** Silk, with a dark edge. Its other side lies in the shade. */
-export function silk(points: readonly Point[]): Outline[] {
+export function silk(points: readonly Point[], wide = 1): Outline[] {
+  const pen = { x: broad.x * wide, y: broad.y * wide };
   const sides = ['', ''];
   const heading = points.at(-1)![0] - ribbonEnd.x;
   let [fromX, fromY]: Point = [ribbonEnd.x, ribbonEnd.y];
   for (const [x, y] of points) {
     const [acrossX, acrossY] = [x - fromX, y - fromY];
-    const turned = acrossX * broad.y - acrossY * broad.x;
+    const turned = acrossX * pen.y - acrossY * pen.x;
     // All go round the same way, or where they cross there would be holes.
     const corners = [
       [fromX, fromY],
       [x, y],
-      [x + broad.x, y + broad.y],
-      [fromX + broad.x, fromY + broad.y],
+      [x + pen.x, y + pen.y],
+      [fromX + pen.x, fromY + pen.y],
     ];
     if (turned > 0) corners.reverse();
     sides[turned * heading > 0 ? 1 : 0] +=
@@ -139,6 +136,8 @@ clip('ribbonHangs', () => {
         const [toX, toY] = towards[piece]!;
         return [x + ((toX - x) * frame) / drawnUp, y + ((toY - y) * frame) / drawnUp];
       }),
+      // At rest it is seen how broad it is.
+      2 - frame / drawnUp,
     );
   return { layers: [{ draw: drawing(0), keys: everyFrame(0, drawnUp, (frame) => ({ draw: drawing(frame) })) }] };
 });

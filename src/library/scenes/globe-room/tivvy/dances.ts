@@ -240,7 +240,7 @@ does('bodyBabyRibbon', {
   },
   steps: {
     0: stands(ribbonHangs),
-    9: to(22, -62, 5.7, hands([-66, 114, 100], [80, 104]), { ribbon: { turn: 60 } }),
+    9: to(22, -62, 5.7, hands([-74, 110, 156], [80, 104]), { ribbon: { turn: 20 } }),
     19: to(52, -92, 9, hands([-104, 6, -90], [128, 70, -60]), {
       rightFoot: [51, 212, -20],
       ribbon: { turn: 100, scale: 1.4 },

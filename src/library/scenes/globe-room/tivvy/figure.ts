@@ -44,6 +44,6 @@ export const swollen = { y: -10.5, scale: 1.943 };
 export const onGlobe = { rightHand: [-57, 118.1], globe: swollen } as const;
 
 /** The stick points away from her: its ribbon falls beside her foot, and not over her skirt and between her legs. */
-export const ribbonLowered = [-66, 112, 134] as const;
-/** The ribbon hangs from it straight down to the floor. */
+export const ribbonLowered = [-72, 104, 168] as const;
+/** The ribbon hangs from its tip down to the floor. */
 export const ribbonHangs = { rightHand: ribbonLowered, ribbon: { turn: -25 } };
