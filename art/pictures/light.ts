@@ -175,12 +175,12 @@ const painted = {
     beam: [190, 350, 140, 470, 440],
   }),
   party: film({
-    air: ['#f4a8e2', 0.5],
-    shade: ['#9a60ea', 0.6],
-    light: ['#fff0a0', 0.4],
-    ground: '#b4e48c',
+    air: ['#ff9cb4', 0],
+    shade: ['#4c2ca8', 0.2],
+    light: ['#fff2a0', 0.42],
+    ground: '#3c9c50',
     horizon: 280,
-    falls: [400, 330, 330, 210],
+    falls: [400, 350, 340, 170],
   }),
 } satisfies Pictures;
 

@@ -1,10 +1,9 @@
 // What lies behind the other screens, and behind the cards of the later chapters: one look at the place that comes next.
 // Cards and board cover the middle of the stage, so what matters stands at its sides.
 
-import { fill, line, oval, type Pictures, type Point, picture, type Shapes, shine, together } from '../../drawing.ts';
+import { fill, oval, type Pictures, type Point, picture, type Shapes, together } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
-import { rainbow } from '../../palette.ts';
-import { at, faded, inPoints, spots, times } from '../../places.ts';
+import { at, faded, inPoints, spots } from '../../places.ts';
 import {
   beams,
   blossoms,
@@ -19,72 +18,16 @@ import {
   way,
   whiteCloud,
 } from '../../shapes/dreamland.ts';
-import { blossomPink, gardenBush, gardenTree, leafGreen, meadow, tallFlower, toadstool } from '../../shapes/garden.ts';
+import { blossomPink, gardenBush, gardenTree, meadow, tallFlower, toadstool } from '../../shapes/garden.ts';
 import { flake, icicles } from '../../shapes/ice.ts';
-import { heart } from '../../shapes/nature.ts';
 import garden from '../frozen-garden/backdrop.ts';
 import frost from '../frozen-garden/frost.ts';
 import rainbows from '../frozen-garden/rainbow.ts';
 import stage from '../garden/stage.ts';
 import room from '../globe/room.ts';
-import light, { daylight } from '../light.ts';
+import light from '../light.ts';
 
 const screen = (...shapes: Shapes[]) => picture(800, 480, together(shapes));
-
-/** A string of flags, hearts and lanterns between two hooks. */
-function bunting(from: number, to: number, sag: number, count: number): string {
-  const height = (part: number) => 4 * sag * part * (1 - part);
-  const hung = times(count, (i) => {
-    const part = (i + 0.5) / count;
-    const colour = rainbow[i % rainbow.length]!;
-    const flag = i % 3 === 2 ? fill(heart(19), colour) : fill('M-9 0H9L0 20z', colour);
-    return at(from + (to - from) * part, height(part) + (i % 3 === 2 ? 9 : 0), [
-      flag,
-      fill('M-9 0H0L-3 13z', '#ffffff', i % 3 === 2 ? 0 : 0.3),
-    ]);
-  });
-  return line(`M${from} 0Q${(from + to) / 2} ${sag * 2} ${to} 0`, '#ffffff', 2.2, 0.9) + hung.join('');
-}
-
-const balloon = (x: number, y: number, size: number, colour: string) =>
-  at(x, y, { scale: size }, [
-    line('M0 26Q6 50-2 78', '#ffffff', 1.2, 0.8),
-    fill('M0 27C-16 20-21 4-21-6C-21-19-12-27 0-27C12-27 21-19 21-6C21 4 16 20 0 27z', lit('#ffffff', colour, colour)),
-    fill('M-4 30L0 25L4 30z', colour),
-    shine('M-11-13Q-8-19-2-21', 3.4, 0.8),
-  ]);
-
-const party = screen(
-  sky(800, 320, '#a468ee', '#c488f2', '#f2a6e0', '#ffd0dc'),
-  sunlight(400, 250, 420, 800, 330),
-  at(400, 312, rainbowBow(330, 10, 0.32)),
-  at(90, 150, whiteCloud(190, 0.7)),
-  at(700, 132, whiteCloud(210, 0.75)),
-  at(520, 92, whiteCloud(120, 0.5)),
-  hill([-10, 270, 170, 240, 400, 274, 620, 236, 810, 262], 480, greens.far),
-  at(610, 244, castle(150)),
-  at(70, 270, gardenTree(140, blossomPink, 5)),
-  at(770, 276, gardenTree(150, blossomPink, 9)),
-  at(170, 262, gardenTree(84, leafGreen, 3)),
-  at(520, 262, gardenBush(60, blossomPink)),
-  at(690, 262, gardenBush(66)),
-  hill([-10, 300, 200, 282, 400, 290, 600, 280, 810, 302], 480, greens.middle),
-  hill([-10, 356, 200, 340, 400, 334, 600, 340, 810, 356], 480, greens.near),
-  fill(oval(400, 424, 370, 58), '#fff3c4', 0.4),
-  fill(oval(400, 420, 330, 46), '#fffbe0', 0.5),
-  meadow(8, 60, [0, 352], [800, 478]),
-  beams(400, -80, 540, [-38, -19, 0, 19, 38]),
-  daylight('party'),
-  // Below the makers' mark.
-  at(0, 42, bunting(-10, 400, 30, 13)),
-  at(0, 42, bunting(400, 810, 30, 13)),
-  balloon(46, 128, 0.95, '#ff94bf'),
-  balloon(92, 96, 0.8, '#ffd23e'),
-  balloon(752, 116, 0.95, '#8fd0f7'),
-  balloon(708, 148, 0.75, '#c9a2f5'),
-  at(8, 492, fronds(80)),
-  at(792, 492, fronds(80)),
-);
 
 /** Evening over the clouds, for those who read. */
 const clouds = screen(
@@ -161,7 +104,6 @@ const behindCard = (width: number, height: number, [x, y]: Point, shapes: string
   ]);
 
 export default {
-  uwin: party,
   instr: clouds,
   credit_screen800X480: clearing,
   info4: screen(gardenStage),
