@@ -253,19 +253,19 @@ export default {
   }),
   /** Before a wonder the garden holds its breath: only where it is going to happen, some light is left. */
   'light-hush': film({
-    air: ['#5a4aa0', 0.62],
-    shade: ['#2c2468', 0.8],
+    air: ['#3a5cf0', 0.5],
+    shade: ['#1c30c0', 0.7],
     light: ['#ffb4d2', 0.4],
-    ground: '#3c3a80',
+    ground: '#2468c8',
     horizon: 260,
     falls: [310, 170, 170, 150],
   }),
   /** A fairy casts a spell on the flowers, and all light gathers over them. */
   'light-spell': film({
-    air: ['#7f7fe0', 0.3],
-    shade: ['#2f2f9a', 0.58],
+    air: ['#5a84f8', 0.28],
+    shade: ['#2040d0', 0.5],
     light: ['#fff0a0', 0.5],
-    ground: '#3f8f7a',
+    ground: '#2fa86a',
     horizon: 260,
     falls: [400, 440, 460, 170],
   }),
