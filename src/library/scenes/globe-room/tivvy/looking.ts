@@ -105,7 +105,7 @@ does('bodyBabypanic', {
 const onToes = (turn: number, far = 1) => ({
   head: { turn },
   body: { turn: turn / 2 },
-  ...bothHands(-146 * far, -104 * far),
+  ...bothHands(-127 * far, -124 * far),
   leftThigh: { turn: -38 * far },
   leftLeg: { turn: 34 * far },
   leftFoot: { turn: 14 * far },
