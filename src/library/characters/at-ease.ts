@@ -103,7 +103,7 @@ export const swingsHerSkirt: Act = {
     ...bunches(4, -10),
     ...arm('right', [-11], [35], [35, 1.2]),
     ...arm('left', [13, 1.05], [-40, 1.04], [-40, 1.2]),
-    ...leg('right', 3, [-30], { x: 31, y: -4, turn: -14 }),
+    ...leg('right', 3, [-24], { x: 24, y: -4, turn: -14 }),
     ...leg('left', -2, [19], { x: -10, y: 0, turn: 4 }),
   },
 };
