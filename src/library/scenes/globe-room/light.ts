@@ -48,7 +48,7 @@ const breaksOut = ({ x, y }: Layer, begins: number, out: number, gone: number): 
     from: out,
     keys: {
       [out + 5]: { scale: 1, turn: 3, ease: 1 },
-      [out + 14]: { opacity: 0.75, turn: 8 },
+      [out + 14]: { opacity: 0.6, turn: 8 },
       [gone]: { scale: 1.1, turn: 20, opacity: 0 },
     },
   },
@@ -68,9 +68,9 @@ clip('dusk', {
   layers: [
     { show: 'ribbons of butterflies', ...jarPlace, ...fades({ 8: 0, 16: 0.9, 50: 0.8, 96: 0 }), to: 96 },
     ...breaksOut(aboutJar, 1, 6, 52),
-    { ...aboutJar, ...fades({ 1: 0, 5: 0.5, 31: 0.56, 71: 0.5, 107: 0 }) },
+    { ...aboutJar, ...fades({ 1: 0, 5: 0.46, 31: 0.42, 71: 0.36, 107: 0 }) },
     ...breaksOut(aboutPlate, 108, 115, 175),
-    { ...aboutPlate, ...fades({ 108: 0, 115: 0.56, 148: 0.64 }) },
+    { ...aboutPlate, ...fades({ 108: 0, 115: 0.5, 148: 0.56 }) },
   ],
   scripts: { 0: stopHere, 107: stopHere, 175: stopHere },
 });
