@@ -23,6 +23,7 @@ const scenes: Record<string, readonly [place: Part, film: string | null, ...peop
   night: [[[['bg_01'], ['_717', { x: -8.4, y: -4.1, scaleX: 1.165, scaleY: 0.89 }]]], null],
   sky: [['Bitmap1copy', { x: -217.8, y: 0, scale: 0.4755 }], null, tivvy(400, 260, 0.6)],
   landing: [fairyGarden, null, tivvy(400, 330, 0.5)],
+  poster: [fairyGarden, 'poster', tivvy(386, 300, 0.4)],
   flowerHouse: [fairyGarden, 'flower-house', tivvy(400, 330, 0.5)],
   globeRoom: [globeRoom, 'globe-room', tivvy(400, 260, 0.7)],
   dressChoice: [globeRoom, 'dress-choice', tivvy(400, 260, 0.9)],

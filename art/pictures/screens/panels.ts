@@ -103,7 +103,7 @@ export default {
   // Her eyes and her mouth are laid over her.
   babyyouwin: anchored(219, 501, [110.6, 285.2], 0.8265, ballerina({ lacks: 'face' })),
   // The dusk behind a panel is lighter around it, and so blue that all colours shine through.
-  Bitmap7: picture(800, 600, fill('M0 0h800v600h-800z', around('#5a3cf0', 0.6, ['#4a2ce0', 0.75], ['#2c14b0', 1]))),
+  Bitmap7: picture(800, 600, fill('M0 0h800v600h-800z', around('#4038ff', 0.3, ['#3430f0', 0.5], ['#2410c0', 0.9]))),
   you_winNew: centred(451, 349, 0.512, [
     ...times(14, (i) =>
       at(0, -18, { turn: i * (360 / 14) }, fill('M-3 0L-9-72H9L3 0z', downwards(['#fff3a6', 0], ['#fff3a6', 0.75]))),
