@@ -52,7 +52,7 @@ export function inside(path: string, ...shapes: Shapes[]): string {
 /** Shapes as far as light falls on them: all there where `light` is white, gone where there is none. */
 export function masked(light: string, ...shapes: Shapes[]): string {
   const mask = define(
-    (id) => `<mask id="${id}" maskUnits="userSpaceOnUse" x="-100" y="-100" width="1000" height="700">${light}</mask>`,
+    (id) => `<mask id="${id}" maskUnits="userSpaceOnUse" x="-800" y="-800" width="1700" height="1700">${light}</mask>`,
   );
   return `<g mask="${mask}">${together(shapes)}</g>`;
 }

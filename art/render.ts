@@ -101,10 +101,11 @@ const coversTheStage = (pixels: Buffer, { width, height }: Raw) => {
 const way = JSON.stringify([painting, tolerance, even, smallEnough, step]);
 
 /**
- * A film of light is enlarged until the grain of 256 colours would show as streaks, and the night over the bedroom would
- * lie on bed and pillow as sand. So they keep all of them.
+ * A film of light and the beams of a wonder are enlarged until the grain of 256 colours would show as streaks, and the night
+ * over the bedroom would lie on bed and pillow as sand. So they keep all of them.
  */
-const keepsColours = (file: string) => file.startsWith('images/light-') || file === 'images/_717.png';
+const keepsColours = (file: string) =>
+  file.startsWith('images/light-') || ['images/wonder-beams.png', 'images/_717.png'].includes(file);
 
 /** A small file that shows the pixels: with 256 colours if these suffice, else the better of two ways to write all. */
 async function compact(pixels: Buffer, raw: Raw): Promise<Buffer> {

@@ -3,7 +3,7 @@
 import { wonderLight } from '../../../src/library/art/globe-light.ts';
 import { fill, type Pictures, type Point, type Shapes } from '../../drawing.ts';
 import { downwards, spread } from '../../paints.ts';
-import { anchored, times } from '../../places.ts';
+import { anchored, masked, times } from '../../places.ts';
 
 type Stop = readonly [colour: string, opacity: number];
 
@@ -21,13 +21,19 @@ const night = times(9, (step): Stop => {
   return ['#1a1684', far < 0.12 ? 0 : far < 0.47 ? ((far - 0.12) / 0.35) * 0.62 : 0.62 + ((far - 0.47) / 0.53) * 0.38];
 });
 
-const inAllDirections = (reach: number) =>
+const inAllDirections = (reach: number, width: number) =>
   times(18, (beam) => {
     const angle = (beam / 18) * 2 * Math.PI;
-    const wide = 0.05 + 0.0175 * ((beam * 7) % 5);
+    const wide = width * (0.05 + 0.0175 * ((beam * 7) % 5));
     const end = (turn: number) => `${(reach * Math.cos(turn)).toFixed(0)} ${(reach * Math.sin(turn)).toFixed(0)}`;
     return `M0 0L${end(angle - wide)}L${end(angle + wide)}z`;
   }).join('');
+
+/** Enlarged, a hard edge would be a stair. So these are beams within beams, each a little lighter. */
+const softBeams = times(12, (index) => {
+  const light = Math.round(((index + 1) / 12) * 255);
+  return fill(inAllDirections(760, 1.35 - index * 0.06), `rgb(${light},${light},${light})`);
+}).join('');
 
 const glowing = (radius: number) =>
   fill(
@@ -40,9 +46,12 @@ export default {
   'wonder-beams': about(
     beams.pixel,
     beams.size,
-    fill(
-      inAllDirections(760),
-      spread(0, 0, 760, ['#fff6be', 0.95], ['#ffc08e', 0.52], ['#ff8ed0', 0.3], ['#ff9ec8', 0]),
+    masked(
+      softBeams,
+      fill(
+        everywhere(beams.size),
+        spread(0, 0, 760, ['#fff6be', 0.95], ['#ffc08e', 0.56], ['#ff8ed0', 0.33], ['#ff9ec8', 0]),
+      ),
     ),
     glowing(260),
   ),
