@@ -291,8 +291,8 @@ export default {
   'light-spring': hour({
     sky: '#3f9cf0 0.1, #86d8fb 0.06, #fff0c0 0.06, #fff0a8 0.2',
     ground: '#c8ec4c 0.42, #98dc48 0.14, #2f9e48 0.4',
-    marble: '#fff0fa 0.1',
-    falls: [['#fffbe4 0.2', 400, 360, 250, 46]],
+    marble: '#ffe8d0 0.02',
+    falls: [['#fff4d0 0.16', 400, 360, 200, 40]],
   }),
   /** While the buds open in the lower corners, golden light wells up there. It stays a bright day: Zazor is kind. */
   'light-buds': hour({
@@ -308,12 +308,12 @@ export default {
   }),
   /** All light gathers where Tivvy dances; it is still a happy day. */
   'light-dance': hour({
-    sky: '#2f6ee0 0.44, #4f9cf0 0.26, #8fc8f4 0.14, #fff0a8 0.16',
+    sky: '#2f6ee0 0.44, #3f8cf0 0.24, #5fb0e0 0.06, #d8f080 0.06',
     ground: '#a8e04c 0.34, #58b850 0.3, #1f8456 0.5',
-    marble: '#c8b8f6 0.22',
+    marble: '#b890f0 0.08',
     falls: [
-      ['#fff6b8 0.44', 551, 290, 210, 240],
-      ['#fffbd6 0.6', 551, 384, 150, 44],
+      ['#fff0a0 0.26', 551, 290, 190, 220],
+      ['#fff0b8 0.5', 551, 384, 140, 40],
     ],
   }),
   'light-storm': hour({
@@ -322,13 +322,13 @@ export default {
   }),
   /** Cold from the left, warm from the right: who is who. */
   'light-contest': hour({
-    sky: '#dff2fb 0.04, #e8f8f6 0.04, #fbfde6 0.06, #fff4c0 0.14',
+    sky: '#4f9cf0 0.1, #86d0f8 0.04, #d8f080 0, #d8f080 0.06',
     ground: '#d8f070 0.2, #98dc48 0.1, #2f9e68 0.3',
-    marble: '#ffffff 0.1',
-    sides: '#3a72e4 0.5, #ffe0a0 0',
+    marble: '#ffe8d0 0.02',
+    sides: '#2f9cff 0.56, #ffe0a0 0',
     falls: [
-      ['#ffdc78 0.3', 800, 320, 350, 190],
-      ['#fff0b0 0.26', 610, 250, 220, 240],
+      ['#ffdc78 0.2', 800, 320, 350, 190],
+      ['#fff0a0 0.18', 610, 250, 200, 220],
       ['#eaf6ff 0.6', 215, 378, 130, 40],
       ['#fffbd6 0.7', 552, 378, 140, 44],
     ],
@@ -362,23 +362,23 @@ export default {
   'light-thaw': hour({
     sky: '#ff7a6c 0.1, #ff8a50 0.16, #ffac50 0.2, #ffd070 0.22',
     ground: '#ffd85c 0.26, #e8c048 0.16, #4a7a3c 0.3',
-    marble: '#ffb088 0.44',
+    marble: '#ffa870 0.26',
     falls: [['#fff4c0 0.16', 396, 170, 290, 200]],
   }),
   /** The corners of the evening grow deeper, and all light gathers round the last crown. */
   'light-crown': hour({
-    sky: '#e0586c 0.26, #f87c50 0.26, #ff9c48 0.26, #ffc460 0.28',
-    ground: '#ffc85c 0.34, #d0983c 0.24, #4c6a38 0.4',
-    marble: '#ff9c7c 0.42',
-    sides: '#c8446c 0.46, #c8446c 0.46',
-    falls: [['#fff4b4 0.5', 424, 300, 270, 200]],
+    sky: '#f0586c 0.24, #ff7c48 0.22, #ffa840 0.2, #ffcc4c 0.22',
+    ground: '#ffdc50 0.26, #c8cc40 0.16, #3c8a3c 0.3',
+    marble: '#ff9c70 0.3',
+    sides: '#ff9430 0.16, #ff9430 0.16',
+    falls: [['#fff0a0 0.34', 424, 300, 250, 190]],
   }),
   /** It is hers: a shaft of light falls on her. */
   'light-triumph': hour({
-    sky: '#f0686c 0.2, #ff8c50 0.22, #ffb450 0.24, #ffd86c 0.3',
-    ground: '#ffd85c 0.34, #e0b03c 0.24, #587a38 0.34',
-    marble: '#ffac80 0.4',
-    sides: '#dc5868 0.36, #dc5868 0.36',
+    sky: '#f8607c 0.2, #ff8848 0.2, #ffb444 0.2, #ffd454 0.24',
+    ground: '#ffe054 0.26, #d0d040 0.16, #44903c 0.28',
+    marble: '#ffac78 0.28',
+    sides: '#ff9c34 0.14, #ff9c34 0.14',
     falls: [
       ['#fff2ac 0.26', 392, 300, 310, 190],
       ['#ffffe0 0.6', 386, 130, 120, 330],

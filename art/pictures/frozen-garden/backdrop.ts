@@ -2,10 +2,10 @@
 // greens are cool, so that ice suits them as well as blossom; the hours over it (../light.ts) only tint it. It stays while
 // everything in front of it thaws, grows and blossoms. Winter and evening have colours of their own for the same land.
 import { fill, form, line, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
-import { around, downwards, lit } from '../../paints.ts';
+import { around, downwards } from '../../paints.ts';
 import { anchored, at, inside, spots, times } from '../../places.ts';
 import { castle, glow, hill, motes, sky, whiteCloud } from '../../shapes/dreamland.ts';
-import { gardenBush, gardenTree, grass, hazyPink, leafShade, meadow, patch } from '../../shapes/garden.ts';
+import { clump, gardenBush, gardenTree, grass, leafShade, meadow, patch } from '../../shapes/garden.ts';
 import { glints } from '../../shapes/ice.ts';
 import { snowyBush, snowyTree } from './trees.ts';
 
@@ -23,10 +23,10 @@ interface Season {
 }
 const spring: Season = {
   hills: ['#d6ecff', '#9cc8f0'],
-  foothills: ['#c4ecd8', '#8fd0b8'],
+  foothills: ['#b4e8b4', '#74c498'],
   castle: ['#f8f0ff', '#b0a8ee', '#8878e8'],
-  green: ['#dcf6d8', '#98d8b4', '#4a9c98', '#3a8288'],
-  pink: hazyPink,
+  green: ['#d0f49c', '#7ccc74', '#2f9060', '#226c54'],
+  pink: ['#ffdcec', '#ff9cc8', '#d8609c', '#a8487c'],
   lawn: ['#b8e8a0', '#7ccc88', '#46ac78', '#238264'],
   sun: '#e4f8a0',
 };
@@ -54,20 +54,22 @@ const evening: Season = {
 const blades = ['#a6e6a0', '#2c8c6c'] as const;
 
 /** Neither ice nor the evening makes them grey, as it would blue. */
-const rose: Tone = ['#ffdcec', '#fcb0d2', '#f290be', '#cc74a8'];
-const lilac: Tone = ['#dcccfc', '#b89cf2', '#9c80e8', '#8068cc'];
+const rose: Tone = ['#ffd0e4', '#ff98c4', '#f068a4', '#c04c88'];
+const lilac: Tone = ['#dcc8fe', '#b494f4', '#9068e0', '#7050c0'];
 const petal = 'M-8 0C-5-6 4-7 8 0C4 6-5 6-8 0z';
+/** What holds the tiles together. */
+const joint = '#fff0c4';
 
-/** The dance floor of white marble, as smooth as ice. */
+/** The dance floor: a rose of coloured marble, as bright as a church window in the sun. */
 function danceFloor(x: number, y: number, wide: number, deep: number): string {
   const top = oval(x, y, wide, deep);
   const petals = times(16, (i) =>
     at(0, 0, { turn: i * 22.5 }, [
       form('M0-24C-14-44-12-80 0-101C12-80 14-44 0-24z', i % 2 ? rose : lilac, 1),
-      i % 2 ? '' : fill('M0-26C-7-38-6-54 0-64C6-54 7-38 0-26z', '#ffa8d0'),
+      i % 2 ? '' : fill('M0-26C-7-38-6-54 0-64C6-54 7-38 0-26z', '#ff8cc0'),
     ]),
   );
-  /** A ring of tiles: every other one has a colour. */
+  /** A ring of tiles, whose colours take turns. */
   const tiles = (from: number, to: number, colours: readonly string[]) =>
     times(24, (i) => {
       const [left, right] = [i - 0.5, i + 0.5].map((tile) => (tile / 24) * Math.PI * 2) as [number, number];
@@ -78,44 +80,53 @@ function danceFloor(x: number, y: number, wide: number, deep: number): string {
         colours[i % colours.length]!,
       );
     });
+  /** Leaves throw it from beside the picture. */
+  const shade = (left: number, down: number, size: number) =>
+    at(x + wide * left, y + deep * down, { scale: [size, size * 0.3] }, [
+      fill(
+        spots('0 0 62, -52 14 40, 54 8 42, -28 -32 42, 32 -30 44, 6 36 46')
+          .map(([across, up, radius], i) => clump(across, up, radius, 9 + (i % 3), i))
+          .join(''),
+        '#4a3cb4',
+        0.2,
+      ),
+    ]);
   return [
-    fill(oval(x, y + 13, wide, deep), downwards('#98a8f0', '#6478d0')),
-    fill(top, lit('#f4eeff', '#dcd8fb', '#b4c0f4')),
-    fill(oval(x, y, wide * 0.84, deep * 0.84), lit('#ffffff', '#f4f2ff', '#d4dcfa')),
+    fill(oval(x, y + 13, wide, deep), downwards('#7c6ce0', '#4a48b4')),
+    fill(top, '#b4a0f0'),
     inside(top, [
-      ...tiles(0.84, 1.05, ['#c8b4f8', '#f8c4e0', '#b4d4fc']),
-      ...tiles(0.66, 0.84, ['#f8f0ff', '#e0e8ff']),
-      ...[0.84, 0.66].map((part) => line(oval(x, y, wide * part, deep * part), '#8aa8e4', 1.5, 0.8)),
+      ...tiles(0.84, 1.05, ['#b48cf4', '#fc90c0', '#78bcfa', '#ffd470']),
+      ...tiles(0.66, 0.84, ['#b4d8fe', '#f8c4e4', '#d0b8fc']),
+      fill(oval(x, y, wide * 0.66, deep * 0.66), around('#fff0e4', 1, '#fcdcf0', '#dcccfc', '#b4c8fc')),
+      ...[0.84, 0.66].map((part) => line(oval(x, y, wide * part, deep * part), joint, 1.8, 0.9)),
       ...times(24, (i) => {
         const angle = ((i + 0.5) / 24) * Math.PI * 2;
         const on = (part: number) => `${x + Math.cos(angle) * wide * part} ${y + Math.sin(angle) * deep * part}`;
-        return line(`M${on(0.66)}L${on(1)}`, '#8aa8e4', 1.3, 0.6);
+        return line(`M${on(0.66)}L${on(1)}`, joint, 1.4, 0.8);
       }),
       at(x, y, { scale: [wide / 160, deep / 160] }, [
         ...petals,
-        fill(oval(0, 0, 22), '#fff0c0'),
-        line(oval(0, 0, 22), '#8aa8e4', 1.6, 0.9),
+        fill(oval(0, 0, 22), '#ffdc84'),
+        line(oval(0, 0, 22), '#d89a4c', 1.6, 0.9),
       ]),
-      // The sky lies on it.
-      fill(oval(x - wide * 0.3, y - deep * 0.5, wide * 0.55, deep * 0.5), around('#ffffff', 0.4)),
+      shade(-0.74, -0.1, 1.15),
+      shade(0.78, 0.3, 1.1),
+      // The sun lies on it.
       fill(
         `M${x - wide * 0.5} ${y + deep}L${x - wide * 0.1} ${y - deep}H${x + wide * 0.06}L${x - wide * 0.3} ${y + deep}z`,
-        '#ffffff',
-        0.3,
+        '#fff4d8',
+        0.2,
       ),
-      fill(
-        `M${x - wide * 0.22} ${y + deep}L${x + wide * 0.14} ${y - deep}H${x + wide * 0.2}L${x - wide * 0.12} ${y + deep}z`,
-        '#ffffff',
-        0.3,
-      ),
+      // Its rim is in shade.
+      ...[15, 8].map((width) => line(top, '#5a48c0', width, 0.16)),
     ]),
     // Petals lie on it.
     ...spots('150 360 20, 196 396 -40, 262 322 60, 318 408 10, 486 326 -20, 540 404 74, 618 340 30, 664 378 -60').map(
       ([left, down, turn], i) =>
-        at(left, down, { scale: [1, 0.5] }, at(0, 0, { turn }, fill(petal, ['#ff9ec8', '#ffc4dc', '#c8a0f4'][i % 3]!))),
+        at(left, down, { scale: [1, 0.5] }, at(0, 0, { turn }, fill(petal, ['#ffd0e4', '#ffe4f0', '#ecdcff'][i % 3]!))),
     ),
-    line(top, '#6f94d6', 4.6),
-    line(top, '#ffffff', 2.6),
+    line(top, '#6c5cc8', 4.6),
+    line(top, '#fff4dc', 2.4),
     glints(41, 16, [x - wide * 0.8, y - deep * 0.6], [x + wide * 0.8, y + deep * 0.6], 7),
   ].join('');
 }

@@ -22,8 +22,8 @@ const standing = (width: number, height: number, scale: number, foot: Point, ...
 };
 
 /** Hedges are there from the beginning, so their green is one that snow and spring both agree with. */
-const cool: Tone = ['#c6f0a4', '#7acc88', '#2f9474', '#237860'];
-const cooler: Tone = ['#a8dfa8', '#58b48c', '#237c74', '#1c6462'];
+const cool: Tone = ['#bcf08c', '#66c470', '#26885c', '#1c6c50'];
+const cooler: Tone = ['#9ce08c', '#48ac74', '#1c7460', '#185c54'];
 
 /** Snow on the crown of a tree, and on a bush: what is under it can still be seen. */
 export const snowyTree: typeof gardenTree = (height, tone, seed = 3, lean = 0) =>
