@@ -72,6 +72,8 @@ clip('handWithMirror', {
     },
   ],
 });
+/** She steps up to the plate on her toes. If she only leaned over, her arm would come out from behind her back. */
+const atPlate = { x: 42, y: -10 };
 const looking = { name: 'eyes', show: 'Eyefrontblinkmlookrightcopy' };
 does('bodyBabytopwowmirror', {
   frames,
@@ -97,17 +99,17 @@ does('bodyBabytopwowmirror', {
     38: admires(-6, -2),
     50: admires(-5, -1),
     60: admires(6, 2),
-    // She leans over to the plate, and her hand goes down with it.
+    // Her hand goes down with the mirror.
     [letsGo]: {
-      hips: { x: 30 },
-      body: { turn: 8 },
-      head: { turn: 9, x: 44 },
+      hips: atPlate,
+      body: { turn: -3 },
+      head: { turn: 5, x: 36, y: -10 },
       leftHand: { at: [156, -48], turn: 176, scale: 1 },
     },
-    [letsGo + 6]: { hips: { x: 30 }, leftHand: { at: [158, -18], turn: 176, scale: 1 } },
+    [letsGo + 6]: { hips: atPlate, leftHand: { at: [158, -18], turn: 176, scale: 1 } },
     // Her empty hand hangs straight from its wrist, where her fist lay along the mirror: the same direction, told in another way.
-    [letsGo + 9]: { hips: { x: 30 }, leftHand: { at: [166, -13], turn: 176, scale: 1 } },
-    [letsGo + 10]: { hips: { x: 30 }, leftHand: { at: [168, -12], turn: -94, scale: 1 } },
+    [letsGo + 9]: { hips: atPlate, leftHand: { at: [166, -13], turn: 176, scale: 1 } },
+    [letsGo + 10]: { hips: atPlate, leftHand: { at: [168, -12], turn: -94, scale: 1 } },
   },
   scripts: {
     5: (me, game) => {
