@@ -325,7 +325,7 @@ export default {
     sky: '#4f9cf0 0.1, #86d0f8 0.04, #d8f080 0, #d8f080 0.06',
     ground: '#d8f070 0.2, #98dc48 0.1, #2f9e68 0.3',
     marble: '#ffe8d0 0.02',
-    sides: '#2f9cff 0.56, #ffe0a0 0',
+    sides: '#3c9cff 0.34, #ffe0a0 0',
     falls: [
       ['#ffdc78 0.2', 800, 320, 350, 190],
       ['#fff0a0 0.18', 610, 250, 200, 220],
@@ -335,12 +335,12 @@ export default {
   }),
   /** Vir's side turns to ice, and gold wells up where Tivvy answers it. */
   'light-warmth': hour({
-    sky: '#5f9cf0 0.3, #8fc0f8 0.2, #d6ebfb 0.16, #fff4d0 0.2',
-    ground: '#fff4d0 0.1, #fff4d0 0, #2f9e68 0.16',
-    sides: '#3a72e4 0.3, #ffe0a0 0',
+    sky: '#4f94f0 0.3, #74b4f8 0.14, #b4dcf8 0.04, #d8f080 0.04',
+    ground: '#d8f080 0.04, #d8f080 0, #2f9e68 0.16',
+    sides: '#3c9cff 0.16, #ffe0a0 0',
     falls: [
-      ['#ffdc78 0.3', 800, 320, 350, 190],
-      ['#fff0a8 0.4', 561, 270, 190, 200],
+      ['#ffdc78 0.18', 800, 320, 350, 190],
+      ['#ffec98 0.26', 561, 270, 190, 200],
     ],
   }),
   'light-ice': hour({
@@ -367,16 +367,16 @@ export default {
   }),
   /** The corners of the evening grow deeper, and all light gathers round the last crown. */
   'light-crown': hour({
-    sky: '#f0586c 0.24, #ff7c48 0.22, #ffa840 0.2, #ffcc4c 0.22',
-    ground: '#ffdc50 0.26, #c8cc40 0.16, #3c8a3c 0.3',
-    marble: '#ff9c70 0.3',
+    sky: '#f0586c 0.24, #ff8c48 0.16, #ffc83c 0.16, #ffdc48 0.2',
+    ground: '#f0e050 0.2, #a8d048 0.16, #3c9a40 0.3',
+    marble: '#ffa478 0.36',
     sides: '#ff9430 0.16, #ff9430 0.16',
     falls: [['#fff0a0 0.34', 424, 300, 250, 190]],
   }),
   /** It is hers: a shaft of light falls on her. */
   'light-triumph': hour({
-    sky: '#f8607c 0.2, #ff8848 0.2, #ffb444 0.2, #ffd454 0.24',
-    ground: '#ffe054 0.26, #d0d040 0.16, #44903c 0.28',
+    sky: '#f8607c 0.2, #ff9048 0.16, #ffcc40 0.16, #ffe050 0.2',
+    ground: '#f4e454 0.2, #b0d448 0.16, #449c40 0.28',
     marble: '#ffac78 0.28',
     sides: '#ff9c34 0.14, #ff9c34 0.14',
     falls: [

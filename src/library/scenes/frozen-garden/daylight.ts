@@ -100,9 +100,18 @@ const glows: Script = (_me, game) => {
   if (bough) bough.opacity = 0.8;
 };
 
+/** Out of the storm, Vir's corner comes white with rime. When she casts her spell, the ice spreads from there. */
+const [clears, warms] = [year.labels!['to contest']!, year.labels!.warmth!];
+const rime: Layer = {
+  show: 'frost begins',
+  scale: 0.5,
+  ...fades({ [clears + 2]: 0, [clears + 14]: 1, [warms - 12]: 1, [warms]: 0 }),
+  to: warms,
+};
+
 clip('frozenGardenLight', {
   ...year,
-  layers: [wells(year, 'thaw', '#ffe9a0', 404, 180), ...year.layers!],
+  layers: [wells(year, 'thaw', '#ffe9a0', 404, 180), ...year.layers!, rime],
   scripts: {
     ...year.scripts,
     ...Object.fromEntries(films.slice(1).map((film) => [`to ${film}`, follows(`to ${film}`)])),
