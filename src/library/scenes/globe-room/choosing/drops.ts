@@ -17,7 +17,7 @@ const colours = [
   ['#ffbe2e', '#d98200'],
   ['#ff8a2b', '#cf5410'],
   ['#a5673f', '#6d3c1e'],
-  ['#ff8fbe', '#d64a86'],
+  ['#ff5c98', '#c02a6c'],
   ['#86cc3a', '#4c8c1c'],
   ['#9b58e0', '#6428a6'],
 ] as const;
@@ -40,25 +40,21 @@ const inAllColours = (name: string, juice: string, gloss: string) => {
 export const splash = 'M6 6C10 1 18 2 20 7C26 8 27 15 22 18C22 24 14 27 10 23C3 23 1 16 5 13C2 11 3 7 6 6z';
 inAllColours('dropOfJuice', splash, oval(12, 10, 4.5, 3));
 
-/** As much as she could not swallow: a splash on one cheek, a trickle from the corner of her mouth, whose middle is (0, 0), and a
- * drop on her chin. Smeared all round it, juice would look like a rash or a beard. */
+/** As much as she could not swallow: a drop on one cheek, a trickle from the corner of her mouth, whose middle is (0, 0), and a
+ * drop on her chin. Smeared or splashed all round it, juice would look like a rash, a sore or a beard. */
 const leftOver = [
-  'M-51-2C-48-9-39-8-38-3C-32-2-31 6-36 8C-37 14-46 15-48 10C-55 10-56 1-51-2z',
-  oval(-31.5, -7, 2.2),
-  oval(-32.5, 14, 1.8),
+  'M-42-9C-40.500-3-33.500 0-33.500 6.500C-33.500 17.500-50.500 17.500-50.500 6.500C-50.500 0-43.500-3-42-9z',
   'M20-8C28-6 31 1 31 8C36 13 35 23 28.500 23.500C21.500 23 21.500 14 25 9C25 4 24 0 20-1z',
   'M3 17C4.500 21 8.500 23 8.500 27.500C8.500 33.500-1.500 33.500-1.500 27.500C-1.500 23 2 21 3 17z',
 ];
-const gloss = [oval(-45.5, 0, 3, 2.2), oval(26.2, 15.5, 1.7, 2.8), oval(1.2, 26.5, 1.3, 2)];
+const gloss = [oval(-45.5, 5, 1.9, 3), oval(26.2, 15.5, 1.7, 2.8), oval(1.2, 26.5, 1.3, 2)];
 inAllColours('juiceRoundMouth', leftOver.join(''), gloss.join(''));
 
 /** With her last gulp it spurts out of the glass, up to the mouth at (0, 0), and lands where it stays. */
 const [gulps, lands] = [20, 27];
 const spurts = [
-  [-45, 4, 0.85],
-  [-31.5, -7, 0.2],
+  [-42, 5, 0.7],
   [3, 26, 0.45],
-  [-32.5, 14, 0.2],
   [28, 8, 0.6],
 ] as const;
 clip('juiceSpurts', {
