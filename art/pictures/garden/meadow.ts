@@ -79,8 +79,11 @@ const alongPath = spots(
   )
   .join('');
 
+/** The stage's own width, and what lies beyond its edge, so that nothing shines through there. */
+const [width, beyond] = [800, 8];
+
 const garden = [
-  sky(800, 300, belowTheClouds, '#b8c4fb', '#98ccfb', '#86cdf8', '#9adcf8', '#c8f0f4', '#f6fbe0'),
+  sky(width + beyond, 300, belowTheClouds, '#b8c4fb', '#98ccfb', '#86cdf8', '#9adcf8', '#c8f0f4', '#f6fbe0'),
   glow(300, 130, 330, 130, '#ffffff', 0.6),
   at(300, 60, whiteCloud(130, 0.85)),
   at(640, 74, whiteCloud(170, 0.9)),
@@ -137,8 +140,11 @@ const garden = [
   at(366, 486, tallFlower(46, 12, blossoms[1]!, 3)),
 ].join('');
 
+/** For a larger picture, whose pixels do not end where the stage does. */
+export const clearing = picture(width + beyond, 480, garden).svg;
+
 export default {
-  sdzsd: picture(800, 480, garden),
+  sdzsd: picture(width, 480, garden),
   'butterfly-pink': centred(84, 72, 0.3, butterfly(22, blossoms[0]!)),
   'butterfly-yellow': centred(84, 72, 0.3, butterfly(19, blossoms[1]!)),
   'butterfly-blue': centred(84, 72, 0.3, butterfly(19, blossoms[3]!)),

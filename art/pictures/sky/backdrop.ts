@@ -1,11 +1,11 @@
 // All that Tivvy ever sees behind her: the sky through which she falls, and below its clouds the fairies' garden, in which
 // she will land. Everything is told in points of the garden's own stage; the sky lies above it.
-import { fill, type Pictures } from '../../drawing.ts';
+import { fill, line, type Pictures } from '../../drawing.ts';
 import { downwards, spread } from '../../paints.ts';
-import { anchored, at, faded } from '../../places.ts';
-import { chance, rainbowBow } from '../../shapes/dreamland.ts';
+import { anchored, at, faded, masked, spots } from '../../places.ts';
+import { castle, chance, rainbowBow } from '../../shapes/dreamland.ts';
 import { cloudOf, type Heap, type Mist } from '../../shapes/sky.ts';
-import garden, { belowTheClouds } from '../garden/meadow.ts';
+import { belowTheClouds, clearing } from '../garden/meadow.ts';
 
 const [left, top, right] = [-220, -420, 1034];
 const everywhere = `M${left} ${top}H${right}V20H${left}z`;
@@ -44,18 +44,35 @@ const sky = [
       ['#c88cf0', 0],
     ),
   ),
-  at(470, 262, rainbowBow(520, 14, 0.34)),
+  // Over plain pink its green and its blue would be grey.
+  at(470, 262, line('M-485 0A485 485 0 0 1 485 0', '#ffffff', 84.6, 0.4)),
+  at(470, 262, rainbowBow(520, 14, 0.4)),
   fill(`M${left} -50H${right}V20H${left}z`, belowTheClouds),
 ];
 
+/** Close by, heaps of cloud fill the lower edge of the stage. They are gone before the garden's own sky begins. */
+const mound = spots('-74 6 16, -52 -4 24, -24 -16 30, 8 -25 34, 38 -10 27, 62 2 20, 80 8 13');
+const mounds = [-150, 6, 128, 262, 410, 548, 684, 800, 940].map((x, i) => {
+  const size = 0.8 + ((i * 5) % 4) * 0.13;
+  return mound.map(([aside, y, radius]) => [x + aside * size, y * size - 18, radius * size] as const);
+});
+const bank = masked(
+  fill(`M${left}-140H${right}V-14H${left}z`, '#fff') +
+    fill(`M${left}-14H${right}V0H${left}z`, downwards('#fff', '#999', '#333', '#000')),
+  cloudOf([...mounds, row(14, -4, 25, 7)], ['#ffffff', '#ffe4ec', '#cfaaf0']),
+);
+
 const clouds = [
+  // Far away, where Tivvy is not.
+  faded(0.74, at(258, -110, castle(90, '#fff0ea', '#f6c8dc', '#f7a8c8'))),
   faded(0.75, cloudOf([row(3, -104, 22, 22)], faint)),
   faded(0.9, cloudOf([row(8, -76, 30, 18)], distant)),
   cloudOf([row(5, -54, 34, 11)], lowest),
   cloudOf([row(11, -42, 24, 6)], lowest),
+  bank,
 ];
 
 export default {
   // The garden's stage begins at this pixel.
-  Bitmap1copy: anchored(2625, 2009, [458, 875], 0.4755, ...sky, garden.sdzsd.svg, ...clouds),
+  Bitmap1copy: anchored(2625, 2009, [458, 875], 0.4755, ...sky, clearing, ...clouds),
 } satisfies Pictures;
