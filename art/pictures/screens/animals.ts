@@ -33,14 +33,14 @@ const parts = {
         red,
         thick,
       ),
-      fill(oval(3, 5, 15, 9.5), '#fff4e2'),
+      fill(oval(-5.5, 3, 10, 10.5) + oval(11, 3, 7, 10), '#fffaf0'),
       shine('M-13-5Q-11-12-5-15', 2.4, 0.65),
     ].join(''),
   beak: () =>
-    form('M-6-5C-3-9 4-9 6.5-4C7.5 2 3 8-1 9C0 5-6 3-6-5z', yellow, thick) +
-    line('M-5.5-1Q0 1.5 6.5-1', yellow[3], 1.3) +
-    shine('M-2-5.5Q1-7 3-5.5', 1.5, 0.8),
-  body: () => form(oval(0, 0, 10.5, 7.8), red, thick) + fill(oval(1.5, 1.5, 7, 5), yellow[1]),
+    form('M-6.8-4.5C-4-9.5 4-9.5 6.4-4.5C7 1 3 6.5-.5 8.8C-3.5 6-7.2 1-6.8-4.5z', yellow, thick * 0.9) +
+    line('M-5.4 .8Q0 4 5.3 .8', yellow[3], 1.4) +
+    shine('M-3-5.2Q0-7 3-5.2', 1.9, 0.9),
+  body: () => form(oval(0, 0, 10.5, 7.8), red, thick * 0.8) + fill(oval(1.8, 0.4, 6.8, 5.6), yellow[1]),
   // Raised; they beat downwards.
   nearWing: () =>
     form(round([8, 2], [6, -4], [0, -8], [-6.8, -7.4], [-7, -1], [-3, 4.5], [3, 5]), blue, thick * 0.9) +
@@ -69,19 +69,15 @@ const sockets = [
   [10.5, 0.8, 4.1, 5.9],
 ] as const;
 
-/** Both eyes' lids. What they leave open shows the eyeballs behind. */
+/** Both eyes' lids. What they leave open shows the eyeballs behind; shut, they are two happy arcs and nothing else. */
 const eyelids = (state: 'open' | 'half' | 'shut') =>
   sockets
     .map(([x, y, across, down]) => {
+      if (state === 'shut') return line(`M${x - across} ${y + 3}Q${x} ${y - 8} ${x + across} ${y + 3}`, '#3a1420', 2.5);
       const opening = oval(x, y, across, down);
-      const shut = state === 'shut';
-      const edge = shut ? y + down * 0.2 : y;
-      const rim = `M${x - across} ${edge}Q${x} ${edge + (shut ? 5 : 0.6)} ${x + across} ${edge}`;
-      const lid = [
-        state === 'open' ? '' : inside(opening, fill(shut ? opening : `M-20-12H20V${edge}H-20z`, cream[2])),
-        state === 'open' ? '' : line(rim, red[3], 1.7),
-      ];
-      return line(opening, shut ? '#e0ab94' : red[3], 1.6) + lid.join('');
+      const lid = inside(opening, fill(`M-20-12H20V${y}H-20z`, cream[2]));
+      const rim = line(`M${x - across} ${y}Q${x} ${y + 0.6} ${x + across} ${y}`, red[3], 1.7);
+      return line(opening, red[3], 1.6) + (state === 'half' ? lid + rim : '');
     })
     .join('');
 
@@ -89,12 +85,12 @@ const eyes = (state: 'open' | 'half' | 'shut') => piece(160, 86, 0.2, [-16.1, -8
 
 /** Where each piece lies on the whole bird. */
 const whole = [
-  at(17.4, 4.3, parts.farWing()),
-  at(4.1, 23, parts.foot()),
-  at(-5.9, 24.2, parts.foot()),
-  at(-12.8, 18, parts.tail()),
-  at(1.6, 11.7, parts.body()),
-  at(-11.9, 5.6, parts.nearWing()),
+  at(14.5, 5.5, { scale: 1.25 }, parts.farWing()),
+  at(6, 23.4, parts.foot()),
+  at(-4.6, 23.6, parts.foot()),
+  at(-13, 19.4, { scale: 1.2 }, parts.tail()),
+  at(1.6, 12.6, { scale: [1.15, 1.3] }, parts.body()),
+  at(-11.6, 7.4, { scale: 1.25 }, parts.nearWing()),
   at(3.3, -14.8, parts.head()),
 ].join('');
 
@@ -139,7 +135,7 @@ export default {
   _164: eyes('open'),
   _165: eyes('half'),
   _166: eyes('shut'),
-  _167: centred(69, 85, 0.129, eyeLight(11)),
+  _167: centred(69, 85, 0.129, eyeLight(23)),
   _168: centred(88, 105, 0.132, buttonEye(13.6, '#241016')),
   _169: piece(81, 61, 0.3, [-12, -9], parts.body()),
   _170: piece(87, 88, 0.2, [-9, -9], parts.farWing()),

@@ -44,17 +44,21 @@ clip('rtrtrtrtt', {
 /** The lights in them are cut to what the lids leave open. */
 const eyeOpenings = oval(-8.2, 1.2, 5.4, 6.4) + oval(10.5, 0.8, 4.1, 5.9);
 
+const whileOpen = { 4: { on: false }, 10: { on: true } };
+
 /** `gaze` is how far these lights lie from where they are when it looks ahead. */
 export const parrotEyes = ([x, y] = [0, 0]): Plan => ({
   frames: 35,
   layers: [
-    { show: 'Symbol19', y: -0.1, keys: { 4: { on: false }, 10: { on: true } } },
+    { show: 'Symbol19', y: -0.1, keys: whileOpen },
     // Half shut it would look cross.
     { show: '_166', x: -16.1, y: -8.5, scale: 0.2, skewX: -0.7, from: 4, to: 9 },
-    { show: 'Symbol21', x: 11.3 + x, y: 0.1 + y, scaleX: 0.869, mask: eyeOpenings },
-    { show: 'Symbol21', x: -6.5 + x, y: 1.2 + y, mask: eyeOpenings },
-    { show: 'Symbol22', x: 10.3, y: 0.6, scaleX: 0.755, scaleY: 0.922 },
-    { show: 'Symbol22', x: -8.7, y: 1.2 },
+    ...[
+      { show: 'Symbol21', x: 11.3 + x, y: 0.1 + y, scaleX: 0.869, mask: eyeOpenings },
+      { show: 'Symbol21', x: -6.5 + x, y: 1.2 + y, mask: eyeOpenings },
+      { show: 'Symbol22', x: 10.3, y: 0.6, scaleX: 0.755, scaleY: 0.922 },
+      { show: 'Symbol22', x: -8.7, y: 1.2 },
+    ].map((layer): Layer => ({ ...layer, keys: whileOpen })),
   ],
   bounds: [-16.2, -8.7, 32.3, 17.2],
 });
@@ -74,17 +78,23 @@ clip('birdQ', parrotHead('dfdfdfdf'));
 /** Up on frame 4 and down again on frame 8. */
 const flaps = (rest: Layer, up: Key): Layer => {
   const { x, y, pivotX, pivotY } = rest;
-  return { ...rest, keys: { 4: up, 8: { x, y, pivotX, pivotY, turn: 0, scaleX: 1, ease: up.ease } } };
+  return { ...rest, keys: { 4: up, 8: { x, y, pivotX, pivotY, turn: 0, scaleX: rest.scaleX ?? 1, ease: up.ease } } };
 };
 clip('mc_parrot2', {
   layers: [
     flaps({ show: 'birdQ', x: 4, y: 6, pivotX: 1, pivotY: 21 }, { y: 3 }),
-    flaps({ show: 'birdh_1', x: -3, y: 7, pivotX: 9, pivotY: 1 }, { y: 1.5, scaleX: 1.24, turn: -69, ease: 1 }),
-    flaps({ show: 'birdQq_1', x: -6, y: 24 }, { x: -7, y: 18.5, turn: 8 }),
-    flaps({ show: 'birdQasa_1', x: 1.5, y: 12 }, { y: 7 }),
-    flaps({ show: 'birdQg_1', x: -8.6, y: 15, pivotX: 4, pivotY: -3 }, { y: 10, turn: 5 }),
-    flaps({ show: 'birdr_1', x: 4, y: 23 }, { x: 2.5, y: 17, turn: 9 }),
-    flaps({ show: 'birdj_1', x: 10, y: 7, pivotX: -7, pivotY: 2.5 }, { y: 2, scaleX: 1.12, turn: 104, ease: 1 }),
+    flaps(
+      { show: 'birdh_1', x: -5, y: 9, pivotX: 9, pivotY: 1, scaleX: 1.4, scaleY: 1.4 },
+      { y: 3.5, scaleX: 1.7, turn: -69, ease: 1 },
+    ),
+    flaps({ show: 'birdQq_1', x: -5, y: 30 }, { x: -6, y: 24.5, turn: 8 }),
+    flaps({ show: 'birdQasa_1', x: 1.5, y: 15, scaleX: 1.15, scaleY: 1.6 }, { y: 10 }),
+    flaps({ show: 'birdQg_1', x: -8, y: 21, pivotX: 4, pivotY: -3, scaleX: 1.6, scaleY: 1.6 }, { y: 16, turn: 5 }),
+    flaps({ show: 'birdr_1', x: 6, y: 29 }, { x: 4.5, y: 23, turn: 9 }),
+    flaps(
+      { show: 'birdj_1', x: 11, y: 9, pivotX: -7, pivotY: 2.5, scaleX: 1.4, scaleY: 1.4 },
+      { y: 4, scaleX: 1.6, turn: 104, ease: 1 },
+    ),
   ],
   bounds: [-20.9, -38.8, 46.7, 67.6],
 });

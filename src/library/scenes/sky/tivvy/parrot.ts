@@ -17,12 +17,12 @@ forBoth('birdQcopy', { ...parrotHead('dfdfdfdfcopy', { mode: 'synched', loop: fa
 
 const perched: Build = {
   head: { show: 'birdQcopy', x: 4.1, y: 6.3, pivotX: 0.8, pivotY: 21.1 },
-  wing: { show: 'birdh_1', x: -0.2, y: 3.4, pivotX: 8.8, pivotY: 1.2, turn: -56.7 },
-  foot: { show: 'birdQq_1', x: -0.2, y: 18.7, pivotX: 4.5, pivotY: -4.9, turn: -22.2 },
-  body: { show: 'birdQasa_1', x: 1.6, y: 11.7 },
-  tail: { show: 'birdQg_1', x: -8.6, y: 14.8, pivotX: 4.2, pivotY: -3.2 },
-  farFoot: { show: 'birdr_1', x: 4.8, y: 16.1, pivotX: 2.8, pivotY: -6.9, turn: -23.7 },
-  farWing: { show: 'birdj_1', x: 13.3, y: 7.2, pivotX: -7.1, pivotY: 2.5, skewX: -41.7, skewY: 138.3 },
+  wing: { show: 'birdh_1', x: -5, y: 7, pivotX: 8.8, pivotY: 1.2, scale: 1.4, turn: -56.7 },
+  foot: { show: 'birdQq_1', x: -0.2, y: 25, pivotX: 4.5, pivotY: -4.9, turn: -22.2 },
+  body: { show: 'birdQasa_1', x: 1.6, y: 15, scaleX: 1.15, scaleY: 1.6 },
+  tail: { show: 'birdQg_1', x: -8, y: 21, pivotX: 4.2, pivotY: -3.2, scale: 1.6 },
+  farFoot: { show: 'birdr_1', x: 4.8, y: 22, pivotX: 2.8, pivotY: -6.9, turn: -23.7 },
+  farWing: { show: 'birdj_1', x: 13.3, y: 9, pivotX: -7.1, pivotY: 2.5, scale: 1.4, skewX: -41.7, skewY: 138.3 },
 };
 const nodding = { head: { y: 2.8, turn: 10 }, wing: { turn: 6.2, ease: 1 }, tail: { turn: 4.9 } };
 forBoth('mc_parrot2copy', () => ({ layers: pose(perched, {}, { 8: nodding, 15: {} }) }));
