@@ -12,7 +12,7 @@ import { beads, bunches } from '../../shapes/hair.ts';
 
 const lash = tivvy.hair[3];
 /** What she throws on the ground. Dark brown, it would be a smudge on gold and marble; paler, nobody sees it on violet floors. */
-const plum = '#36107e';
+const plum = '#3f0f92';
 const ownHair = bunches(tivvy.hair, tivvy.gloss, beads);
 
 /** Head pieces are drawn about the middle of the head. */
@@ -50,8 +50,8 @@ export default {
   _18: picture(
     270,
     56,
-    fill(oval(135, 28, 134, 27.5), around(plum, 0.42, [plum, 0.34], [plum, 0.14], [plum, 0])),
+    fill(oval(135, 28, 134, 27.5), around(plum, 0.34, [plum, 0.26], [plum, 0.1], [plum, 0])),
     // Right under her soles, which stand before the middle of it.
-    fill(oval(135, 38, 116, 17.5), around(plum, 0.62, [plum, 0.6], [plum, 0.4], [plum, 0])),
+    fill(oval(135, 38, 116, 17.5), around(plum, 0.68, [plum, 0.64], [plum, 0.36], [plum, 0])),
   ),
 } satisfies Pictures;
