@@ -47,7 +47,7 @@ const parts = {
     line('M-4.5-4.5Q0-4 4 0M-4.5 .5Q-1 .5 2.5 2.5', yellow[1], 1.5),
   farWing: () =>
     form(
-      round([-6.6, 3.5], [-5, -3], [1, -7], [7, -6.5], [7.5, -0.5], [3.5, 5], [-2, 6]),
+      round([-7, 3.5], [-5.4, -3], [0.6, -6.8], [6, -6.2], [6.5, -0.5], [3, 5], [-2.4, 6]),
       [blue[1], blue[1], blue[2], blue[3]],
       thick * 0.9,
     ),
@@ -55,8 +55,8 @@ const parts = {
     form('M5.5-3.5C0-4-5-2-7 1C-7.5 3-5 4.5-2 4C2 3.5 6 1 5.5-3.5z', blue, thick * 0.85) +
     line('M3-1.5Q-1 0-5 1.8', yellow[1], 1.4),
   foot: () =>
-    line('M1-6V0M1 0L-3 3M1 0L1.5 3.8M1 0L4.5 2.5', gold[3], 3.6) +
-    line('M1-6V0M1 0L-3 3M1 0L1.5 3.8M1 0L4.5 2.5', yellow[1], 1.7),
+    line('M1-6V-.6M1-.6L-3 2.2M1-.6L1.4 2.9M1-.6L4 1.8', gold[3], 3.6) +
+    line('M1-6V-.6M1-.6L-3 2.2M1-.6L1.4 2.9M1-.6L4 1.8', yellow[1], 1.7),
 } as const;
 
 /** A piece whose clip shows the picture's corner at a place, at some scale. */
