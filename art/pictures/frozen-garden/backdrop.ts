@@ -92,7 +92,7 @@ function danceFloor(x: number, y: number, wide: number, deep: number): string {
       ),
     ]);
   return [
-    fill(oval(x, y + 13, wide, deep), downwards('#7c6ce0', '#4a48b4')),
+    fill(oval(x, y + 13, wide, deep), downwards('#8880ec', '#5a60c8')),
     fill(top, '#b4a0f0'),
     inside(top, [
       ...tiles(0.84, 1.05, ['#b48cf4', '#fc90c0', '#78bcfa', '#ffd470']),

@@ -29,7 +29,7 @@ const snowyLand = (grown: boolean) => [
 const landInFrost = [
   snowyLand(false),
   marble,
-  fill(floor, downwards(['#d4eaff', 0.72], ['#8cb8f8', 0.76])),
+  fill(floor, downwards(['#d4eaff', 0.8], ['#8cb8f8', 0.84])),
   line(floor, '#ffffff', 3),
   lying('178 372 26, 262 334 20, 300 402 40, 560 334 22, 500 412 32, 622 388 30, 400 322 16', 3),
 ];
