@@ -112,7 +112,7 @@ async function benchLevel(level: number, ids: readonly string[], every: number) 
     const second = Math.floor(tick++ / 24);
     // What stands still for two seconds has become one picture by then.
     if (second % every) {
-      if (every - (second % every) <= 3) stage.render();
+      if (every - (second % every) <= 3) time(pen, () => stage.render());
       return;
     }
     const calls = callsOf(stage, plain);
