@@ -109,12 +109,10 @@ async function benchLevel(level: number, ids: readonly string[], every: number) 
   const ticks: [drawn: number, bare: number][] = [];
   let tick = 0;
   play(level, pictures, (stage) => {
-    const second = Math.floor(tick++ / 24);
+    const left = (every >> 1) - (Math.floor(tick++ / 24) % every);
     // What stands still for two seconds has become one picture by then.
-    if (second % every) {
-      if (every - (second % every) <= 3) time(pen, () => stage.render());
-      return;
-    }
+    if (left > 0 && left <= 2) time(pen, () => stage.render());
+    if (left !== 0) return;
     const calls = callsOf(stage, plain);
     // Untimed, so that neither has to prepare a picture that is drawn for the first time.
     time(plain, calls);

@@ -102,8 +102,8 @@ Object.assign(globalThis, {
     const calls: number[] = [];
     const [stage, plain] = [show('crowd'), bare()];
     for (let turn = 0; turn < 5; turn++) {
-      ours.push(measure(stage, 4));
-      calls.push(measure(plain, 4));
+      ours.push(measure(stage, 2));
+      calls.push(measure(plain, 2));
     }
     return {
       stage: Math.min(...ours),

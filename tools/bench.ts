@@ -2,7 +2,7 @@
 //
 //   npm run bench
 //   npm run bench -- 3 5      # other levels than 1, 4, 7 and 12
-//   npm run bench -- --all    # each of their seconds; otherwise every tenth
+//   npm run bench -- --all    # all of their seconds, not only some
 import { readdir } from 'node:fs/promises';
 import { basename, extname } from 'node:path';
 import { createServer } from 'vite';
@@ -12,11 +12,11 @@ import { readOptions } from './options.ts';
 
 type Row = [what: string, times: string, ratio: string, held: boolean];
 type Ticks = [drawn: number, bare: number][];
-/** In these, much stands still for long. */
-const calm = [1, 4, 7, 12];
+/** In these levels, much stands still for long. Of so many of their seconds one is measured. */
+const calm: Readonly<Record<number, number>> = { 1: 8, 4: 12, 7: 8, 12: 24 };
 const { values, positionals } = readOptions(import.meta.url, { all: { type: 'boolean', default: false } });
-const wanted = positionals.length ? positionals.map(Number) : calm;
-const every = values.all ? 1 : 10;
+const wanted = (positionals.length ? positionals : Object.keys(calm)).map(Number);
+const everyOf = (level: number) => (values.all ? 1 : (calm[level] ?? 10));
 
 let fails = false;
 function tell([what, times, ratio, held]: Row) {
@@ -35,11 +35,11 @@ function rowOf(level: number, ticks: Ticks): Row {
   const busiest = seconds.reduce((one, other) => (one.drawn > other.drawn ? one : other));
   const worst = Math.max(...seconds.map(({ ratio }) => ratio));
   const average = (milliseconds: number) => ((milliseconds * 24) / ticks.length).toFixed();
-  const most = calm.includes(level) ? 0.5 : 1;
+  const most = level in calm ? 0.5 : 1;
   return [
     `level ${level} on a phone, milliseconds a second`,
     `${average(all.drawn)} on average, bare calls ${average(all.bare)}; ` +
-      `${busiest.drawn.toFixed()} at its busiest, ${(busiest.from / 24) * every} seconds in, bare calls ${busiest.bare.toFixed()}`,
+      `${busiest.drawn.toFixed()} at its busiest, ${(busiest.from / 24) * everyOf(level)} seconds in, bare calls ${busiest.bare.toFixed()}`,
     `${all.ratio.toFixed(2)} times (${most} at most), and never more than ${worst.toFixed(2)} (1.05 at most)`,
     all.ratio <= most && worst <= 1.05,
   ];
@@ -79,13 +79,17 @@ const files = await readdir(new URL('../www/public/images/', import.meta.url));
 const pictures = files.filter((file) => extname(file) === '.png').map((file) => basename(file, '.png'));
 for (const level of wanted) {
   console.log(`Playing level ${level} ...`);
-  tell(rowOf(level, (await page.evaluate(`benchLevel(${level}, ${JSON.stringify(pictures)}, ${every})`)) as Ticks));
+  tell(
+    rowOf(
+      level,
+      (await page.evaluate(`benchLevel(${level}, ${JSON.stringify(pictures)}, ${everyOf(level)})`)) as Ticks,
+    ),
+  );
 }
 
 console.log('Building and loading ...');
 const built = await serveBuilt();
-const loadings = [await timeLoading(browser, built.url), await timeLoading(browser, built.url)];
-const loading = loadings.reduce((one, other) => (one.title / one.bare < other.title / other.bare ? one : other));
+const loading = await timeLoading(browser, built.url);
 tell([
   'from the first request to the title',
   `${loading.title.toFixed()} ms, bare requests over 20 connections ${loading.bare.toFixed()} ms`,

@@ -63,7 +63,7 @@ export function chapterScreens(setting: Setting): Chapters {
     const panel = levelUp.part('mc');
     panel.part('crown').visible = chapterOf(game.currentLevel) === chapters.at(-1);
     restAtFirst(setting, levelUp);
-    tween(clock, panel).to({ y: 0 }, 1000, drops);
+    tween(clock, panel).to({ y: 0 }, 600, drops);
     tween(clock, levelUp.part('alphaPatch')).to({ opacity: 0.5 }, 500, backOut);
     // Tivvy is on the panel now. Half of her would stick out behind it. In her bed, beside it, only her dream would.
     const behind = game.currentBaby?.find('dreamBubble') ?? game.currentBaby;
