@@ -8,9 +8,6 @@ import { star } from './nature.ts';
 
 export const ice: Tone = ['#ffffff', '#c4ecff', '#7fc4f2', '#4a8fcc'];
 export const snow: Tone = ['#ffffff', '#f6fcff', '#cfe6fb', '#9cc4e8'];
-/** Leaves before the spring has come back to them. */
-export const frostedGreen: Tone = ['#f2fffb', '#bfeedd', '#80c8bc', '#62a9aa'];
-export const frostedDeep: Tone = ['#dcf7f2', '#9ad8ce', '#62adae', '#4c8f9c'];
 
 /** Snow lying on something round, `width` wide; its upper edge is at `-height`, and it drips over the edge at 0. */
 export function snowCap(width: number, height: number, seed = 3): string {

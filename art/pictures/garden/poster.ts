@@ -49,7 +49,7 @@ const poster = [
   at(unknownAt, 234, lettering('?', 66, [['#ffffff', '#ffffff', '#ffe3f0', '#c9447f']])),
   at(hersAt, 243, { scale: 0.92 }, virDancing),
   at(hersAt, 380, flake(8)),
-  at(unknownAt, 371, form(star(11), [pink[0], pink[1], pink[2], pink[3]], 1.6)),
+  at(unknownAt, 371, form(star(11), pink, 1.6)),
   // The nail that holds it
   form(oval(157, 24, 8), gold, 2),
   shine('M154 21h1.5', 3, 0.9),

@@ -45,7 +45,7 @@ function rosesAlong(bow: (part: number) => Point, count: number, size: number, s
 
 /** The gate behind the dance floor. Nothing hangs in it: behind a head it would look like an ear or a hat. Whoever stands
  * beside the floor stands beside the gate, too. */
-export const gate = (() => {
+const gate = (() => {
   const sides = [301, 497];
   const arch = 'M301 150A98 112 0 0 1 497 150';
   const bow = (part: number): Point => {
@@ -69,7 +69,7 @@ export const gate = (() => {
 })();
 
 /** The cloth hangs over its upper rail. */
-export const fence = (() => {
+const fence = (() => {
   const white: Tone = ['#ffffff', '#fffaf2', '#e6d6e2', '#b9a2b8'];
   const picket = (x: number) => form(`M${x - 7} 246V180L${x} 170L${x + 7} 180V246z`, white, 1.3);
   return [
@@ -88,7 +88,7 @@ export const fence = (() => {
 
 /** A trunk at the edge, and two boughs between which there is room for a web. The lower one is short: Tivvy stands beside it,
  * and it would grow out of her elbow. */
-export const webTree = [
+const webTree = [
   patch(30, 262, 110, 14, '#2f7a4a', 0.45),
   fill(
     'M-20 270V-10H66C60 6 62 14 74 18C120 26 170 20 230-2L238 8C190 36 130 44 84 42C70 42 62 52 62 70C60 110 62 140 70 156C92 166 116 169 142 156L146 163C118 184 96 190 70 180C66 210 72 244 92 262Q40 276-20 270z',
@@ -106,11 +106,6 @@ export const webTree = [
   ...spots('30 16, 62 10, 108 2, 150 0, 200 0, 226 10, 146 155, 6 24').map(([x, y], i) =>
     at(x, y, flower(6 + (i % 3), blossoms[i % 4 ? 0 : 2]!, 5)),
   ),
-].join('');
-
-export const bushes = [
-  at(700, 300, gardenBush(84, deepGreen, 2, blossomPink)),
-  at(768, 330, gardenBush(100, deepGreen, 7, blossoms[2])),
 ].join('');
 
 const background = [
@@ -139,7 +134,8 @@ const background = [
   leafShade(716, 372, 190, 46),
   patch(398, 300, 270, 62, '#fbff9a', 0.7),
   meadow(31, 40, [0, 262], [800, 400]),
-  bushes,
+  at(700, 300, gardenBush(84, deepGreen, 2, blossomPink)),
+  at(768, 330, gardenBush(100, deepGreen, 7, blossoms[2])),
   at(650, 330, toadstool(28)),
   at(668, 336, toadstool(18)),
   at(132, 352, gardenBush(70, deepGreen, 4, blossomPink)),
