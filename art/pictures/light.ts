@@ -12,8 +12,8 @@
 // A moment that has to be another hour of the day, storm or gold, has several colours from the top to the horizon and from
 // there to us: one alone would turn a blue sky grey.
 import { fill, oval, type Picture, type Pictures } from '../drawing.ts';
-import { across, around, define, downwards } from '../paints.ts';
-import { anchored, at, times } from '../places.ts';
+import { across, around, downwards } from '../paints.ts';
+import { anchored, at, masked, times } from '../places.ts';
 
 /** A colour and how strong it is. */
 type Strong = readonly [colour: string, strength: number];
@@ -103,7 +103,7 @@ function sparing(ovals: readonly Oval[], ...film: string[]): string {
   if (!ovals.length) return film.join('');
   const seen =
     fill(`M0 0H${width}V${height}H0z`, '#fff') + ovals.map((spared) => falling(['#000', 0.8], spared)).join('');
-  return `<g mask="${define((id) => `<mask id="${id}">${seen}</mask>`)}">${film.join('')}</g>`;
+  return masked(seen, ...film);
 }
 
 function hour({ sky, ground, marble, sides, falls = [], spares = [] }: Hour): Picture {

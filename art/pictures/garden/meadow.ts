@@ -1,8 +1,8 @@
 // The fairy garden itself: a clearing between blossoming trees, with room for the frozen fairy, for Tivvy and Zaveda, and for
 // a house that is still to come.
 import { fill, line, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
-import { define, downwards, lit } from '../../paints.ts';
-import { at, centred, spots, times } from '../../places.ts';
+import { downwards, lit } from '../../paints.ts';
+import { at, centred, masked, spots, times } from '../../places.ts';
 import { beams, blossoms, castle, glow, hill, motes, sky, way, whiteCloud } from '../../shapes/dreamland.ts';
 import {
   blossomPink,
@@ -48,11 +48,9 @@ const fairyRing = times(24, (i) => {
 export const belowTheClouds = '#cdc0f8';
 
 /** The garden's own light begins below the clouds, so that no edge is to be seen while she comes down. */
-const dawning = define(
-  (id) =>
-    `<mask id="${id}">${fill('M-20 0H820V130H-20z', downwards('#000', '#222', '#777', '#ccc', '#fff'))}${fill('M-20 128H820V500H-20z', '#fff')}</mask>`,
-);
-const belowClouds = (light: string) => `<g mask="${dawning}">${light}</g>`;
+const dawning =
+  fill('M-20 0H820V130H-20z', downwards('#000', '#222', '#777', '#ccc', '#fff')) +
+  fill('M-20 128H820V500H-20z', '#fff');
 
 /** From the castle to where Tivvy stands, trodden into the grass: its edge, and its middle where most feet went. */
 const trodden = (wider: number, aside: number, colours: readonly string[]) =>
@@ -114,7 +112,7 @@ const garden = [
   leafShade(176, 420, 150, 44),
   leafShade(770, 448, 170, 44),
   patch(440, 398, 210, 34, '#fbff9a', 0.6),
-  belowClouds(daylight('landing')),
+  masked(dawning, daylight('landing')),
   at(330, 292, gardenTree(168, sunnyPink, 12, 0.05)),
   at(232, 300, gardenTree(190, sunnyGreen, 7)),
   at(770, 306, gardenTree(214, sunnyPink, 5, -0.06)),
@@ -132,7 +130,7 @@ const garden = [
   at(271, 414, pedestal),
   at(560, 318, toadstool(26)),
   at(578, 322, toadstool(17)),
-  belowClouds(beams(250, -90, 560, [-60, -40, -20], '#fffbe0', 0.16)),
+  masked(dawning, beams(250, -90, 560, [-60, -40, -20], '#fffbe0', 0.16)),
   motes(9, 26, [240, 120], [790, 400], 6),
   ...times(12, (i) => at(216 + i * 20, 486 - (i % 3) * 4, grass(30, 34 + (i % 4) * 6, 60 + i))),
   at(262, 484, tallFlower(42, 12, blossoms[0]!, -4)),
