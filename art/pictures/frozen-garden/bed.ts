@@ -238,17 +238,10 @@ const early = (season: Season) => ({
   Bitmap175: plant(78, 73, 1, at(0, -12, little({ ...season, leaves: [frosted, leafGreen] }, season.blooms[1]!))),
   Bitmap176: plant(52, 54, 1, at(0, -8, little({ ...season, open: 0.5 }, season.blooms[2]!))),
 });
-const inFrost = early(winter);
 
 export default {
   ...early(inBud),
-  'Bitmap170 in frost': inFrost.Bitmap170,
-  'Bitmap171 in frost': inFrost.Bitmap171,
-  'Bitmap172_1 in frost': inFrost.Bitmap172_1,
-  'Bitmap173 in frost': inFrost.Bitmap173,
-  'Bitmap174 in frost': inFrost.Bitmap174,
-  'Bitmap175 in frost': inFrost.Bitmap175,
-  'Bitmap176 in frost': inFrost.Bitmap176,
+  ...Object.fromEntries(Object.entries(early(winter)).map(([id, plant]) => [`${id} in frost`, plant])),
   Bitmap269: plant(750, 158, 0.67, at(0, 2, carpet(wide(750, 0.67), high(158, 0.67), spring, 5))),
   Bitmap267: plant(394, 348, 0.67, at(-32, -26, ferns(98, spring, 7)), at(16, -28, fan(54, 86, spring, 6, 5))),
   Bitmap272: plant(395, 276, 0.67, at(0, -high(276, 0.67) * 0.24, fan(126, 82, spring, 9, 6))),
