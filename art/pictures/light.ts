@@ -2,18 +2,19 @@
 // falls. Told in stage points, drawn at an eighth of them: the stage enlarges a film, and that is what makes it soft.
 // src/library/scenes/light.ts lays them, `npm run boards -- light` shows them over their places.
 //
-//   'light-mist': film({ air: ['#ece2fb', 0.52], light: ['#fff4c0', 0.46], shade: ['#9a84e0', 0.34], ground: '#8fcf9c', ... }),
+//   'light-mist': film({ air: ['#8fb8ff', 0.12], shade: ['#2f62d8', 0.22], light: ['#fff3c4', 0.3], ground: '#58b4a0', ... }),
 //
 // Four layers, one over the other: air pales what is far away, the ground takes its colour towards the viewer, shade lies in
 // the corners, and the light falls.
 //
-//   'light-thaw': hour({ sky: '#ff9a7e 0.86, #ffaf74 0.84, ...', ground: '#ffd67c 0.76, #f0cf6a 0.7, ...', ... }),
+//   'light-thaw': hour({ sky: '#ff7a6c 0.1, #ff8a50 0.16, ...', ground: '#ffd85c 0.26, #e8c048 0.16, ...', ... }),
 //
 // A moment that has to be another hour of the day, storm or gold, has several colours from the top to the horizon and from
 // there to us: one alone would turn a blue sky grey.
 import { fill, oval, type Picture, type Pictures } from '../drawing.ts';
 import { across, around, downwards } from '../paints.ts';
 import { anchored, at, masked, times } from '../places.ts';
+import { floorPlace } from './frozen-garden/backdrop.ts';
 
 /** A colour and how strong it is. */
 type Strong = readonly [colour: string, strength: number];
@@ -95,8 +96,9 @@ function film(told: Film): Picture {
 const strong = (colours = ''): Strong[] =>
   [...colours.matchAll(/(#\w+) ([\d.]+)/g)].map(([, colour, strength]) => [colour!, Number(strength)]);
 
-/** Where the dance floor of the frozen garden lies. */
-const danceFloor = oval(400, 369, 324, 64);
+/** The dance floor of the frozen garden, with its rim. */
+const [floorX, floorY, floorAcross, floorDown] = floorPlace;
+const danceFloor = oval(floorX, floorY + 2, floorAcross + 2, floorDown + 2);
 
 /** A film over everything but these ovals, whose rims it still colours. */
 function sparing(ovals: readonly Oval[], ...film: string[]): string {

@@ -198,20 +198,22 @@ export const patch = (x: number, y: number, across: number, down: number, colour
     around(colour, strength, [colour, strength * 0.8], [colour, strength * 0.35], [colour, 0]),
   );
 
+/** What the crown of a tree throws on the ground, about 200 wide. */
+export const shadeOfCrown = (wider = 0) =>
+  spots('0 0 62, -52 14 40, 54 8 42, -28 -32 42, 32 -30 44, 6 36 46')
+    .map(([x, y, radius], i) => clump(x, y, radius + wider, 9 + (i % 3), i))
+    .join('');
+
 /** The shade that a crown of leaves throws on the lawn, with flecks of the sun that falls through it. */
-export function leafShade(x: number, y: number, across: number, down: number, strength = 0.42): string {
+export function leafShade(x: number, y: number, across: number, down: number): string {
   const random = chance(Math.round(across * 31 + down));
-  const crown = (wider: number) =>
-    spots('0 0 62, -52 14 40, 54 8 42, -28 -32 42, 32 -30 44, 6 36 46')
-      .map(([left, top, radius], i) => clump(left, top, radius + wider, 9 + (i % 3), i))
-      .join('');
   const flecks = times(15, (i) => {
     const [angle, far, size] = [i * 2.4 + random(), 22 + 62 * Math.sqrt(random()), 2.4 + random() * 4.4];
     return oval(Math.cos(angle) * far, Math.sin(angle) * far * 0.78, size, size * 1.5);
   });
   return at(x, y, { scale: [across / 100, down / 86] }, [
-    fill(crown(9), '#0c6a52', strength * 0.4),
-    fill(crown(0), '#0c6a52', strength * 0.8),
+    fill(shadeOfCrown(9), '#0c6a52', 0.168),
+    fill(shadeOfCrown(), '#0c6a52', 0.336),
     fill(flecks.join(''), '#d9f56a', 0.5),
   ]);
 }

@@ -5,7 +5,7 @@ import { fill, form, line, oval, type Pictures, picture, type Tone } from '../..
 import { around, downwards } from '../../paints.ts';
 import { anchored, at, inside, spots, times } from '../../places.ts';
 import { castle, glow, hill, motes, sky, whiteCloud } from '../../shapes/dreamland.ts';
-import { clump, gardenBush, gardenTree, grass, leafShade, meadow, patch } from '../../shapes/garden.ts';
+import { gardenBush, gardenTree, grass, leafShade, meadow, patch, shadeOfCrown } from '../../shapes/garden.ts';
 import { glints } from '../../shapes/ice.ts';
 import { snowyBush, snowyTree } from './trees.ts';
 
@@ -82,15 +82,7 @@ function danceFloor(x: number, y: number, wide: number, deep: number): string {
     });
   /** Leaves throw it from beside the picture. */
   const shade = (left: number, down: number, size: number) =>
-    at(x + wide * left, y + deep * down, { scale: [size, size * 0.3] }, [
-      fill(
-        spots('0 0 62, -52 14 40, 54 8 42, -28 -32 42, 32 -30 44, 6 36 46')
-          .map(([across, up, radius], i) => clump(across, up, radius, 9 + (i % 3), i))
-          .join(''),
-        '#4a3cb4',
-        0.2,
-      ),
-    ]);
+    at(x + wide * left, y + deep * down, { scale: [size, size * 0.3] }, fill(shadeOfCrown(), '#4a3cb4', 0.2));
   return [
     fill(oval(x, y + 13, wide, deep), downwards('#8880ec', '#5a60c8')),
     fill(top, '#b4a0f0'),
@@ -168,7 +160,9 @@ export const land = (season: Season, bottom = 490): string[] => [
   ].map((fold) => fill(fold, downwards([season.sun, 0.6], [season.sun, 0.16], [season.sun, 0]))),
 ];
 
-export const marble = danceFloor(400, 367, 322, 62);
+/** The middle of the dance floor, and how far it reaches to the sides, up and down. */
+export const floorPlace = [400, 367, 322, 62] as const;
+export const marble = danceFloor(...floorPlace);
 
 const backdrop = [
   sky(800, 260, '#3f9cf0', '#6cbaf8', '#a4d8fb', '#d8eefa', '#fff0d8'),

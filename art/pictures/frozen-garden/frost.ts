@@ -7,10 +7,10 @@ import { blossoms } from '../../shapes/dreamland.ts';
 import { grass } from '../../shapes/garden.ts';
 import { crystals, drift, flake, frostFern, glints, icicles, snowCap } from '../../shapes/ice.ts';
 import { flower } from '../../shapes/nature.ts';
-import { land, marble, winter } from './backdrop.ts';
+import { floorPlace, land, marble, winter } from './backdrop.ts';
 import { underSnow } from './trees.ts';
 
-const floor = oval(400, 367, 322, 62);
+const floor = oval(...floorPlace);
 
 /** Stars of ice, as they lie on the ground. */
 const lying = (places: string, width: number) =>
