@@ -72,7 +72,8 @@ const hedges: Record<'left' | 'right', [width: number, heights: readonly number[
   right: [330, [14, 20, 24, 24, 27], 9],
 };
 
-/** The same trees and hedges under snow, where their clip has them: as saplings, or grown. */
+/** The same trees and hedges under snow, as saplings or grown: where src/library/scenes/frozen-garden/trees.ts has them. Whatever
+ * is moved there has to be moved here, too. */
 export function underSnow(green: Tone, pink: Tone, grown: boolean): string[] {
   const [left, right] = [hedges.left, hedges.right].map((told) => hedge(...told, [green, green], snowyBush));
   const plants: readonly (readonly [shape: string, sapling: Lying, grown: Lying])[] = [
