@@ -40,7 +40,7 @@ const around = (far: number) =>
     [...middle, far],
   ] as const;
 /** All of the stage. */
-export const light: Layer = {
+export const fullLight: Layer = {
   draw: [
     {
       path: 'M-300-200H1100V680H-300z',
@@ -72,7 +72,7 @@ function lightBy(heights: Heights, at: Point, mask: (cloud: string) => string): 
   };
   return [
     { from, to, closed: true, keys: everyFrame(from, to, (frame) => ({ draw: rim(frame) })) },
-    { ...light, from, to, mask: everyFrame(from, to, (frame) => mask(cloud(frame))) },
+    { ...fullLight, from, to, mask: everyFrame(from, to, (frame) => mask(cloud(frame))) },
   ];
 }
 /** The stage runs the other way round, and so the cloud is a hole in it. */
@@ -86,10 +86,10 @@ function fading(name: string, closesRound: Point, smallest: number): Layer {
   clip(name, {
     labels: { fills },
     layers: [
-      { ...light, to: 0 },
+      { ...fullLight, to: 0 },
       ...lightAround({ 1: 165, 7: 290, [gone - 1]: 430 }),
       ...lightAround({ [fills]: 430, 21: 330, 25: smallest + 80, [full - 1]: smallest }, closesRound),
-      { ...light, from: full },
+      { ...fullLight, from: full },
     ],
     scripts: { [gone]: stopHere, [full]: stopHere },
   });

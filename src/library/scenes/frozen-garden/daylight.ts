@@ -10,7 +10,7 @@ import { clip } from '../../symbols.ts';
 import { type Comes, type Light, light, lights, wells } from '../light.ts';
 
 /** Spring comes back to the land where she has passed. */
-const thaw = [
+const frostGoes = [
   { part: 'left', x: 0, from: 38 },
   { part: 'middle', x: 220, from: 56 },
   { part: 'right', x: 470, from: 76 },
@@ -28,7 +28,7 @@ const thaw = [
 clip('day breaks', {
   layers: [
     { show: 'first frost', scale: 2 / 3, ...fades({ 0: 1, 40: 1, 92: 0 }), to: 92 },
-    ...thaw,
+    ...frostGoes,
     // What lies before her is blue with cold; colour comes out behind her.
     {
       draw: [

@@ -3,14 +3,14 @@
 
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { light, lightAround } from '../through-light.ts';
+import { fullLight, lightAround } from '../through-light.ts';
 
 const closed = 24;
 clip('the dream closes', {
   layers: [
     // It never stands still, and comes in from all sides at once.
     ...lightAround({ 1: 370, 10: 240, 21: 216, [closed - 1]: 110 }, [390, 245]),
-    { ...light, from: closed },
+    { ...fullLight, from: closed },
   ],
   scripts: { 0: stopHere, [closed]: stopHere },
 });

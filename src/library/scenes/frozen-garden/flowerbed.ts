@@ -93,7 +93,7 @@ clip(bedInBloom, {
 });
 
 /** The frost has spared them. */
-const evergreen: readonly unknown[] = [plants.grass, plants.leaf];
+const evergreen: readonly Layer[] = [plants.grass, plants.leaf];
 /** Played from frame 1 as Zir takes off: the colours come back to the bed from left to right, as they do to the land behind it. */
 clip('bed in frost', {
   layers: bed(

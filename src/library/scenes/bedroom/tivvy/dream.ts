@@ -8,7 +8,7 @@ import { fades } from '../../../keys.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { thing } from '../../places.ts';
-import { light, lightAround, lightWithin } from '../../through-light.ts';
+import { fullLight, lightAround, lightWithin } from '../../through-light.ts';
 import { cloudAround, dreamCloud } from '../outlines.ts';
 
 /** A figure in her dream, told by where its feet are: it sways to one side and to the other, and rises in between. */
@@ -105,10 +105,10 @@ const opened = 18;
  * dances: out of it the sky opens. */
 clip('dreamOpens', {
   layers: [
-    { ...light, from: opened },
+    { ...fullLight, from: opened },
     ...lightAround({ [opened - 2]: 150, [opened - 1]: 110 }, inLight),
     { ...bubble, ...inTheRoom, keys: { 12: { ...allAround, ease: 0.4 }, [opened]: { scale: 2.4 } } },
-    { ...light, from: 12 },
+    { ...fullLight, from: 12 },
     ...lightWithin({ 2: 60, 11: 600 }, [480, 110]),
     tail,
   ],
@@ -121,10 +121,10 @@ const [ends, gone] = [over + 2, over + 9];
 clip('dreamCloses', {
   labels: { ends },
   layers: [
-    { ...light, to: 0 },
+    { ...fullLight, to: 0 },
     ...lightAround({ 1: 110, 2: 150 }, inLight),
     { ...bubble, ...still(2), ...allAround, to: over, keys: { 6: {}, [over]: { ...inTheRoom, ease: 0.4 } } },
-    { ...light, to: 6 },
+    { ...fullLight, to: 6 },
     ...lightWithin({ 7: 600, 18: 60 }, [480, 110]),
     { ...tail, to: over },
     {
