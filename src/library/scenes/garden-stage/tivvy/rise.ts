@@ -19,14 +19,14 @@ const mask = { 0: above(239.5, 293, 80), [level]: above(259, 308, 82) };
 
 /** When the light opens round her, her shoulders are already above the grass: a head alone would lie on it. */
 const deep = 250;
-const rises = (layer: Layer, to: number, then?: Key): Layer => ({
+const rises = (layer: Layer & { y: number }, then?: Key): Layer => ({
   ...layer,
   mask,
-  y: to + deep,
-  keys: { [below]: {}, [there]: { ...then, y: to, ease: 1 } },
+  y: layer.y + deep,
+  keys: { [below]: {}, [there]: { ...then, y: layer.y, ease: 1 } },
 });
 
-const floor = { x: -2.1, scale: 1.243 };
+const floor = { x: -2.1, y: 239.4, scale: 1.243 };
 /** Its wall comes out of the light below into the blue of the morning. */
 const inTheMorning = { path: 'M-246-20A246 63 0 0 0 246-20V16A246 63 0 0 1-246 16z', fill: '#7f9fa4' };
 
@@ -45,11 +45,11 @@ clip('tytytytqw', {
   layers: [
     // The grass closes in front of the floor, just where the garden has its own.
     { show: garland, x: -4.9, y: 281.1, scale: 1.243, from: level },
-    rises({ name: 'baby', show: 'bodyBabynormalclipcopy6' }, -29.8),
-    rises({ show: 'Symbol50' }, 205.2),
-    rises({ draw: [inTheMorning], ...floor, opacity: 0 }, 239.4, { opacity: 0.2 }),
-    rises({ show: 'trtttrt', ...floor }, 239.4),
-    { show: 'shadow of the stage', ...floor, y: 239.4, ...fades({ [level]: 0, [there]: 1 }) },
+    rises({ name: 'baby', show: 'bodyBabynormalclipcopy6', y: -29.8 }),
+    rises({ show: 'Symbol50', y: 205.2 }),
+    rises({ draw: [inTheMorning], ...floor, opacity: 0 }, { opacity: 0.2 }),
+    rises({ show: 'trtttrt', ...floor }),
+    { show: 'shadow of the stage', ...floor, ...fades({ [level]: 0, [there]: 1 }) },
   ],
   scripts: {
     ...closes,
