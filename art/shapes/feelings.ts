@@ -1,7 +1,6 @@
 // What Tivvy's brows, cheeks and tears can do, each piece drawn about its own middle for the left of the screen, and whole
 // faces made of them for pictures in which she does not move. What belongs to which feeling stands in
 // src/library/characters/feelings.ts; eyes and mouths have files of their own.
-
 import { type Feeling, faces } from '../../src/library/characters/feelings.ts';
 import { openings } from '../../src/library/characters/tivvys-eyes.ts';
 import { fill, line, type Shapes, type Tone, together } from '../drawing.ts';

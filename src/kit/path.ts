@@ -5,6 +5,7 @@
 //   pathExtent('M10 10h30v20z')   // [10, 10, 30, 20]
 //   isPath('M10 10h30v')          // false: how far down?
 
+import { times } from './list.ts';
 import { type Bounds, radians } from './matrix.ts';
 
 const short = (value: number) => Math.round(value * 1000) / 1000;
@@ -15,6 +16,17 @@ export function oval(x: number, y: number, wide: number, high = wide): string {
 }
 
 export const box = ([x, y, width, height]: Bounds) => `M${x} ${y}h${width}v${height}h${-width}z`;
+
+/** The path of a puffy cloud: an oval with round bumps all around. */
+export function puffy(x: number, y: number, across: number, down: number, bumps: number): string {
+  const corner = (i: number) => {
+    const angle = ((i + 0.5) / bumps) * Math.PI * 2;
+    return `${(x + across * Math.cos(angle)).toFixed(1)} ${(y + down * Math.sin(angle)).toFixed(1)}`;
+  };
+  const radius = (Math.PI * Math.hypot(across, down)) / Math.SQRT2 / bumps;
+  const arcs = times(bumps, (i) => `A${radius * 1.04} ${radius * 1.04} 0 0 1 ${corner(i + 1)}`);
+  return `M${corner(0)}${arcs.join('')}z`;
+}
 
 const extents = new Map<string, Bounds | null>();
 

@@ -1,6 +1,6 @@
 // What Tivvy wishes and dreams: her hint bubble and its pictures, her dream bubble and its scenes.
+import { puffy } from '../../../src/kit/path.ts';
 import type { Feeling } from '../../../src/library/characters/feelings.ts';
-import { puffy } from '../../../src/library/scenes/bedroom/outlines.ts';
 import { fill, form, line, oval, type Pictures, pen, picture, shine, type Tone } from '../../drawing.ts';
 import { around, downwards } from '../../paints.ts';
 import { dazoz, pink, rainbow, zaveda, zazor } from '../../palette.ts';

@@ -1,6 +1,6 @@
 // Outlines that the magic globe's pictures and its clips share: what liquid and thoughts are cut to, and where pieces meet.
 
-import { puffy } from '../scenes/bedroom/outlines.ts';
+import { puffy } from '../../kit/path.ts';
 
 /**
  * A juice glass, 75 high. (0, 0) is the middle of glass and straw together. Its rim lies at -17, the full juice stands at -1

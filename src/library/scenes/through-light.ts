@@ -6,13 +6,13 @@
 //   ...lightWithin({ 3: 60, 11: 640 })     fills it, and leaves clear what is around it
 
 import { times } from '../../kit/list.ts';
+import { puffy } from '../../kit/path.ts';
 import type { Layer } from '../../kit/plan.ts';
 import type { Outline } from '../../kit/still.ts';
 import { shades } from '../art/art.ts';
 import { evenly, everyFrame } from '../keys.ts';
 import { stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
-import { puffy } from './bedroom/outlines.ts';
 
 type Point = readonly [x: number, y: number];
 const middle: Point = [400, 200];
