@@ -17,8 +17,8 @@ const zazorAsks: Happening = { ...atEase, asks: 'zazor' };
 
 /** What has helped to free the bee. It would lie where Zazor lands, and hang behind all that she holds in her hand. */
 const tools = ['showel', 'musklinCloth'];
-/** What is not wanted yet, or no longer, lies in the mist. */
-const misty = 0.8;
+/** So much is seen of what is not wanted yet, or no longer. */
+const pale = 0.8;
 const fades = (opacities: Readonly<Record<string, number>>) => (level: Play) => {
   for (const [name, opacity] of Object.entries(opacities)) tween(level.time, level.find(name)!).to({ opacity }, 400);
 };
@@ -140,7 +140,7 @@ export const gardenStage = (): Scene => ({
     },
     {
       wish: ['h_DmusklinCloth', 'move_cloth'],
-      asked: { also: fades({ showel: misty, musklinCloth: 1 }) },
+      asked: { also: fades({ showel: pale, musklinCloth: 1 }) },
       carry: 'musklinCloth',
       picked: { next: 'move_cloth', send: { 'hintH/hint': 'move_cloth' } },
       rub: 'bee1/web1',

@@ -178,7 +178,7 @@ clip('light of the blossom', {
       pivotY: 129.6,
       scale: 0.1,
       opacity: 0,
-      // Nothing shines between its legs.
+      // Nothing shines under the leaves on which it rests.
       mask: box([-400, -400, 800, 560]),
       keys: {
         10: { scale: 1.14, opacity: 1, ease: 0.4 },
@@ -194,7 +194,7 @@ clip('light of the blossom', {
 
 // As soon as Tivvy is lifted out, it flies off to the left, where nobody stands before it.
 
-/** On that frame of `sheep2` it is a bud again, with its legs drawn in; here it takes so long. */
+/** On that frame of `sheep2` it is a bud again, with its leaves drawn in; here it takes so long. */
 const [bud, drawnIn] = [57, 24];
 const away = (x: number, y: number, scale: number, turn: number): Key => ({
   x: inMiddle.x + x,

@@ -86,7 +86,7 @@ clip('Step5', {
     // The web hangs in the tree, behind her.
     { name: 'bee1', show: 'mc_spider_web_step5', ...web },
     { name: 'flowerOfLight', show: 'flowerOfLight', x: zazorAtFirst.x, y: 160, scale: 0.72, closed: true },
-    // In the mist until it is wanted, as the shovel.
+    // Pale until it is wanted, as the shovel.
     { name: 'musklinCloth', show: muslinCloth, x: 527.2, y: 190.7, scale: 0.817, opacity: 0.8 },
     { name: 'dustbin', show: 'dustbin', x: 52.6, y: 258.2, scale: 0.506 },
 
