@@ -6,10 +6,10 @@ import { pink } from '../palette.ts';
 import { at, both, inside } from '../places.ts';
 import { heart } from './nature.ts';
 
-/** Light, body, shade. */
-export type Mist = readonly [light: string, body: string, shade: string];
+/** Light, body, shade, and what shines along the upper edge of clouds that are near. */
+export type Mist = readonly [light: string, body: string, shade: string, rim?: string];
 
-const morningMist: Mist = ['#ffffff', '#ffe8ea', '#e0b4ea'];
+const morningMist: Mist = ['#ffe4d4', '#ffb8cc', '#a880e0', '#ffffff'];
 
 /** Billows from left to right. */
 export type Heap = readonly (readonly [x: number, y: number, radius: number])[];
@@ -22,7 +22,7 @@ const soft = (colour: string, strength: number) =>
     ...[0.94, 0.74, 0.45, 0.19, 0.05, 0].map((part) => [colour, Number((part * strength).toFixed(2))] as const),
   );
 
-function drawnHeap(heap: Heap, [light, body, shade]: Mist): string {
+function drawnHeap(heap: Heap, [light, body, shade, rim]: Mist): string {
   const foot = Math.max(...heap.map(([, y, radius]) => y + radius * 0.8));
   const [left, right] = [heap[0]!, heap.at(-1)!];
   const belly = `M${right[0]} ${foot}L${heap
@@ -31,7 +31,7 @@ function drawnHeap(heap: Heap, [light, body, shade]: Mist): string {
     .join('L')}L${left[0]} ${foot}z`;
   const outline = belly + heap.map(([x, y, radius]) => oval(x, y, radius)).join('');
   const largest = Math.max(...heap.map(([, , radius]) => radius));
-  return [
+  const billows = [
     fill(outline, downwards(light, light, body, [shade, 1], [shade, 0.9], [shade, 0.4], [shade, 0])),
     inside(outline, [
       ...heap.map(([x, y, radius]) =>
@@ -41,6 +41,11 @@ function drawnHeap(heap: Heap, [light, body, shade]: Mist): string {
         fill(oval(x - radius * 0.2, y - radius * 0.3, radius), soft(light, 0.9 * (radius / largest) ** 1.5)),
       ),
     ]),
+  ];
+  if (!rim) return billows.join('');
+  return [
+    fill(outline, downwards(rim, rim, [rim, 0.7], [rim, 0], [rim, 0])),
+    inside(outline, at(largest * 0.02, largest * 0.04, billows)),
   ].join('');
 }
 

@@ -2,7 +2,7 @@
 // she will land. Everything is told in points of the garden's own stage; the sky lies above it.
 import { fill, line, type Pictures } from '../../drawing.ts';
 import { downwards, spread } from '../../paints.ts';
-import { anchored, at, faded, masked, spots } from '../../places.ts';
+import { anchored, at, faded, masked, spots, times } from '../../places.ts';
 import { castle, chance, rainbowBow } from '../../shapes/dreamland.ts';
 import { cloudOf, type Heap, type Mist } from '../../shapes/sky.ts';
 import { belowTheClouds, clearing } from '../garden/meadow.ts';
@@ -10,11 +10,14 @@ import { belowTheClouds, clearing } from '../garden/meadow.ts';
 const [left, top, right] = [-220, -420, 1034];
 const everywhere = `M${left} ${top}H${right}V20H${left}z`;
 
-/** So far away that they hardly differ from the sky. */
-const distant: Mist = ['#fff8f2', '#ffd2d4', '#c4a8f0'];
-/** The lowest have no shade that would end below them. */
-const lowest: Mist = [distant[0], distant[1], belowTheClouds];
-const faint: Mist = ['#fff0dc', '#ffcfb8', '#f4a4c0'];
+// From so far away that they hardly differ from the sky to close by. The nearer, the deeper their colours, so that Tivvy's
+// white skirt stands out.
+const faint: Mist = ['#ffe6cc', '#ffc0ac', '#f096bc'];
+const distant: Mist = ['#ffd2bc', '#fba4bc', '#b484e4'];
+const near: Mist = ['#ffc8ac', '#ee94c0', '#9468d8', '#fff4ec'];
+const nearer: Mist = ['#ffb4b0', '#cc7cd0', '#7c58cc', '#ffeef0'];
+const heaped: Mist = ['#f69cbc', '#a064d4', '#6444b8', '#ffffff'];
+const nearest: Mist = ['#b272d4', '#8a5ccc', '#7450c0', '#ffffff'];
 
 /** A long row of billows that swells and sinks. */
 function row(seed: number, y: number, size: number, swell: number): Heap {
@@ -50,26 +53,34 @@ const sky = [
   fill(`M${left} -50H${right}V20H${left}z`, belowTheClouds),
 ];
 
-/** Close by, heaps of cloud fill the lower edge of the stage. They are gone before the garden's own sky begins. */
+/** Close by, heaps of cloud fill the lower edge of the stage. */
 const mound = spots('-74 6 16, -52 -4 24, -24 -16 30, 8 -25 34, 38 -10 27, 62 2 20, 80 8 13');
 const mounds = [-150, 6, 128, 262, 410, 548, 684, 800, 940].map((x, i) => {
   const size = 0.8 + ((i * 5) % 4) * 0.13;
   return mound.map(([aside, y, radius]) => [x + aside * size, y * size - 18, radius * size] as const);
 });
-const bank = masked(
-  fill(`M${left}-140H${right}V-14H${left}z`, '#fff') +
-    fill(`M${left}-14H${right}V0H${left}z`, downwards('#fff', '#999', '#333', '#000')),
-  cloudOf([...mounds, row(14, -4, 25, 7)], ['#ffffff', '#ffe4ec', '#cfaaf0']),
+
+/**
+ * The clouds are gone before the garden's own sky begins. It is one light from top to bottom: where two met, a line would
+ * run across the clouds.
+ */
+const aboveTheGarden = fill(
+  `M${left}-120H${right}V0H${left}z`,
+  downwards(...times(10, () => '#fff'), '#ccc', '#555', '#000'),
 );
 
 const clouds = [
   // Far away, where Tivvy is not.
-  faded(0.74, at(258, -110, castle(90, '#fff0ea', '#f6c8dc', '#f7a8c8'))),
+  faded(0.92, at(258, -103, castle(97, '#fff0ea', '#e8a8d0', '#d868b4'))),
   faded(0.75, cloudOf([row(3, -104, 22, 22)], faint)),
   faded(0.9, cloudOf([row(8, -76, 30, 18)], distant)),
-  cloudOf([row(5, -54, 34, 11)], lowest),
-  cloudOf([row(11, -42, 24, 6)], lowest),
-  bank,
+  masked(
+    aboveTheGarden,
+    cloudOf([row(5, -54, 34, 11)], near),
+    cloudOf([row(11, -42, 24, 6)], nearer),
+    cloudOf(mounds, heaped),
+    cloudOf([row(14, -14, 25, 3)], nearest),
+  ),
 ];
 
 export default {
