@@ -113,8 +113,10 @@ const background = [
   glow(300, 10, 300, 150, '#fffbe0', 0.5),
   at(330, 44, whiteCloud(120, 0.8)),
   at(712, 66, whiteCloud(150, 0.9)),
-  hill([-10, 206, 150, 184, 330, 204, 520, 182, 700, 200, 810, 188], 480, ['#b9e6c8', '#8fd0b4']),
-  at(640, 192, castle(70)),
+  at(244, 169, castle(64)),
+  hill([-10, 200, 90, 194, 240, 160, 350, 188, 450, 174, 600, 196, 810, 188], 480, ['#c6eca4', '#86d09c']),
+  at(198, 212, gardenTree(64, hazyGreen, 4)),
+  at(278, 214, gardenTree(60, hazyPink, 8)),
   ...times(20, (i) =>
     at(-6 + i * 44, 222 - ((i * 7) % 5) * 2, gardenBush(68 + ((i * 5) % 4) * 9, i % 3 ? hazyGreen : hazyPink, i + 5)),
   ),
@@ -142,7 +144,7 @@ const background = [
   webTree,
   motes(12, 26, [230, 60], [780, 380], 6),
   at(560, 120, { turn: 20 }, butterfly(20, blossoms[1]!)),
-  at(250, 110, { turn: -24 }, butterfly(18, blossoms[3]!)),
+  at(268, 84, { turn: -24 }, butterfly(18, blossoms[3]!)),
   ...times(17, (i) => at(14 + i * 49, 488 - (i % 3) * 5, grass(56, 46 + (i % 4) * 7, 20 + i))),
 ].join('');
 
