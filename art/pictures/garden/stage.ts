@@ -120,10 +120,14 @@ const background = [
   ...times(20, (i) =>
     at(-6 + i * 44, 222 - ((i * 7) % 5) * 2, gardenBush(68 + ((i * 5) % 4) * 9, i % 3 ? hazyGreen : hazyPink, i + 5)),
   ),
-  glow(400, 212, 340, 40, '#fffbe6', 0.6),
+  at(398, 221, gardenTree(92, blossomPink, 21)),
+  ...spots('330 224 62, 366 228 56, 430 228 58, 468 224 64').map(([x, y, size], i) =>
+    at(x, y, gardenBush(size, i % 3 ? leafGreen : blossomPink, 40 + i)),
+  ),
+  glow(400, 212, 340, 40, '#fffbe6', 0.26),
   hill([-10, 230, 180, 220, 400, 232, 600, 220, 810, 232], 480, ['#d2ee74', '#8fd04e']),
-  at(590, 240, gardenTree(140, hazyPink, 6, 0.05)),
-  at(756, 244, gardenTree(190, hazyGreen, 13, -0.05)),
+  at(590, 240, gardenTree(140, blossomPink, 6, 0.05)),
+  at(756, 244, gardenTree(190, leafGreen, 13, -0.05)),
   fence,
   fill(
     'M-10 252C120 236 250 246 400 240C540 236 680 238 810 250V490H-10z',
