@@ -124,6 +124,7 @@ clip('frozenGardenLight', {
 clip('evening behind the trees', {
   layers: [
     { show: 'land at dusk', x: -4, y: 99, scale: (2 / 3) * 1.01, ...fades({ 6: 0, 10: 1 }) },
+    { show: 'clouds at dusk', scale: 2 / 3, ...fades({ 6: 0, 10: 0.9 }) },
     // The lawn hides the rest of it.
     { ...light('dusk'), mask: box([-100, -100, 1000, 352]), ...fades({ 6: 0, 10: 1 }) },
   ],
