@@ -65,8 +65,8 @@ const mounds = [-150, 6, 128, 262, 410, 548, 684, 800, 940].map((x, i) => {
  * run across the clouds.
  */
 const aboveTheGarden = fill(
-  `M${left}-120H${right}V0H${left}z`,
-  downwards(...times(10, () => '#fff'), '#ccc', '#555', '#000'),
+  `M${left}-120H${right}V-18H${left}z`,
+  downwards(...times(10, () => '#fff'), '#666', '#000'),
 );
 
 const clouds = [
