@@ -40,7 +40,14 @@ export default {
   'warm flower 2': blooming(17, 7.4, white),
   'warm flower 3': blooming(15, 7.6, orange),
   'warm flower 4': blooming(19, 6.6, yellow),
-  'warm grass': anchored(560, 180, [280, 92], shown, [
+  'warm grass': anchored(680, 240, [340, 152], shown, [
+    // The inlaid petals of the dance floor fade towards it: what is left of one would look like something lost there.
+    at(
+      -14,
+      -6,
+      { scale: [1, 0.4] },
+      fill(oval(0, 0, 154), around('#b0a4ee', 1, ['#b0a4ee', 1], ['#b0a4ee', 0.9], ['#b0a4ee', 0])),
+    ),
     at(0, 7, { scale: [1, 0.28] }, fill(lawn, '#2f8a58')),
     at(0, 4, { scale: [1, 0.28] }, fill(lawn, downwards('#b4e468', '#84d058', '#5cb850'))),
     // Its edge: grass all round, and small flowers.
