@@ -64,10 +64,7 @@ const mounds = [-150, 6, 128, 262, 410, 548, 684, 800, 940].map((x, i) => {
  * The clouds are gone before the garden's own sky begins. It is one light from top to bottom: where two met, a line would
  * run across the clouds.
  */
-const aboveTheGarden = fill(
-  `M${left}-120H${right}V-18H${left}z`,
-  downwards(...times(10, () => '#fff'), '#666', '#000'),
-);
+const aboveTheGarden = fill(`M${left}-120H${right}V-8H${left}z`, downwards(...times(12, () => '#fff'), '#666', '#000'));
 
 const clouds = [
   // Far away, where Tivvy is not.

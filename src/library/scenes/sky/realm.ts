@@ -18,7 +18,7 @@ function rises(from: number, start: Place, end: Place): Layer {
     const [x, y, scale] = start.map((number, index) => number + (end[index]! - number) * share);
     return { x, y, scale, ease };
   };
-  return { ...at(0), from, keys: { 21: at(0.945, 1), 30: at(1, 0.5) } };
+  return { ...at(0), from, keys: { 21: at(0.97, 1), 30: at(1, 0.5) } };
 }
 
 clip('rtrtrggg', {
