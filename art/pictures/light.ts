@@ -63,6 +63,7 @@ export default {
     spares: [
       [234, 166, 140, 100],
       [384, 174, 88, 84],
+      [522, 176, 56, 62],
     ],
   }),
   /** Evening falls while the ice fairy's poster comes close. The three who look up at it stay in the light. */
