@@ -151,7 +151,7 @@ const flowers: readonly Mark[] = [
 /** With each dance they come a little closer to Vir. */
 const closer: readonly (readonly Mark[])[] = [
   [
-    [430, 360, 1],
+    [430, 360, 2],
     [441, 369, 0],
     [432, 420, 4],
     [420, 371, 4],
