@@ -40,14 +40,14 @@ export default {
   'warm flower 2': blooming(17, 7.4, white),
   'warm flower 3': blooming(15, 7.6, orange),
   'warm flower 4': blooming(19, 6.6, yellow),
-  'warm grass': anchored(680, 240, [340, 152], shown, [
-    // The inlaid petals of the dance floor fade towards it: what is left of one would look like something lost there.
-    at(
-      -14,
-      -6,
-      { scale: [1, 0.4] },
-      fill(oval(0, 0, 154), around('#b0a4ee', 1, ['#b0a4ee', 1], ['#b0a4ee', 0.9], ['#b0a4ee', 0])),
+  /** The inlaid petals of the dance floor fade under it: what the grass leaves free of one would look like something lost there. */
+  'plain marble': anchored(130, 44, [65, 22], 2, [
+    fill(
+      oval(0, 0, 126, 40),
+      around('#c4bcf8', 0.96, ['#c4bcf8', 0.94], ['#c0bcf8', 0.8], ['#bcbcf8', 0.36], ['#bcbcf8', 0]),
     ),
+  ]),
+  'warm grass': anchored(560, 180, [280, 92], shown, [
     at(0, 7, { scale: [1, 0.28] }, fill(lawn, '#2f8a58')),
     at(0, 4, { scale: [1, 0.28] }, fill(lawn, downwards('#b4e468', '#84d058', '#5cb850'))),
     // Its edge: grass all round, and small flowers.

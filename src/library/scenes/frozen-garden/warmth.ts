@@ -188,8 +188,8 @@ clip('meadow on the ice', {
       show: 'warm grass',
       x: 558,
       y: 388,
-      pivotX: 340,
-      pivotY: 152,
+      pivotX: 280,
+      pivotY: 92,
       scale: 0.05,
       opacity: 0,
       from: 1,
@@ -203,6 +203,7 @@ clip('meadow on the ice', {
         [3 * dance + 24]: { x: 512, scale: 0.64 },
       },
     },
+    { show: 'plain marble', x: 484, y: 350, pivotX: 65, pivotY: 22, scale: 2, ...fades({ 1: 0, 18: 1 }) },
   ],
   scripts,
 });
