@@ -86,12 +86,17 @@ export function motes(seed: number, count: number, [left, top]: Point, [right, b
   ).join('');
 }
 
-/** A way through the grass. `bends` are its middle and half its width, from far to near. */
+/** Where a way bends, and half its width there. */
+export type Bend = readonly [x: number, y: number, half: number];
+
+/** A way through the grass, from far to near; or a layer of it, `wider` and as far `aside` as told in parts of its half width. */
 export function way(
-  bends: readonly (readonly [x: number, y: number, half: number])[],
+  bends: readonly Bend[],
   colours: readonly string[] = ['#fff6dc', '#ffe9bd', '#f6d49a'],
+  wider = 1,
+  aside = 0,
 ): string {
-  const side = (sign: 1 | -1) => bends.map(([x, y, half]): Point => [x + sign * half, y]);
+  const side = (sign: 1 | -1) => bends.map(([x, y, half]): Point => [x + half * (aside + sign * wider), y]);
   const curve = (points: readonly Point[]) =>
     points
       .slice(1)

@@ -4,10 +4,9 @@
 import { fill, form, line, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
 import { around, downwards } from '../../paints.ts';
 import { anchored, at, inside, spots, times } from '../../places.ts';
-import { castle, glow, hill, motes, sky, way, whiteCloud } from '../../shapes/dreamland.ts';
+import { type Bend, castle, glow, hill, motes, sky, way, whiteCloud } from '../../shapes/dreamland.ts';
 import { gardenBush, gardenTree, grass, leafShade, meadow, patch, shadeOfCrown } from '../../shapes/garden.ts';
 import { glints } from '../../shapes/ice.ts';
-import { cloudOf, type Mist } from '../../shapes/sky.ts';
 import { snowyBush, snowyTree } from './trees.ts';
 
 interface Season {
@@ -20,8 +19,8 @@ interface Season {
   lawn: readonly (string | [colour: string, strength: number])[];
   /** Where the sun lies on its folds. */
   sun: string;
-  /** From the castle to the dance floor, unless snow lies on it: its edge, and where most feet go. */
-  path?: readonly [edge: string, middle: string];
+  /** The path from the castle to the dance floor, unless snow lies on it. */
+  path?: { edge: readonly string[]; middle: readonly string[] };
   snow?: true;
 }
 const spring: Season = {
@@ -32,7 +31,7 @@ const spring: Season = {
   pink: ['#ffdcec', '#ff9cc8', '#d8609c', '#a8487c'],
   lawn: ['#a4e084', '#6cc878', '#40a870', '#238264'],
   sun: '#e4f8a0',
-  path: ['#6cb860', '#fff0c4'],
+  path: { edge: ['#84c468', '#58a850'], middle: ['#fff6d8', '#ffe8b0'] },
 };
 export const winter: Season = {
   hills: ['#ffffff', '#a4c8f6'],
@@ -53,9 +52,8 @@ const evening: Season = {
   // Nearer to us, the garden has its own light.
   lawn: ['#ecd058', '#b8bc50', ['#98b454', 0.8], ['#8cb458', 0]],
   sun: '#fff0a0',
-  path: ['#b08c48', '#ffe4a4'],
+  path: { edge: ['#c09c4c', '#a08444'], middle: ['#ffecb4', '#ffdc98'] },
 };
-const sunset: Mist = ['#fff0c0', '#ffbc8c', '#f0847c', '#fffadc'];
 /** Blades that stand before everybody. */
 const blades = ['#a6e6a0', '#2c8c6c'] as const;
 
@@ -142,6 +140,8 @@ const groves = ({ green, pink, snow }: Season) => {
   ];
 };
 
+const toFloor = spots<Bend>('341 236 2.4, 372 246 3.4, 352 258 5, 318 270 7, 340 286 11, 396 312 20');
+
 /** From the hills to the lawn. The castle stands under the rainbow, and beside whoever stands in the middle. */
 export const land = (season: Season, bottom = 490): string[] => [
   hill([-10, 200, 90, 158, 210, 196, 330, 172, 470, 198, 620, 160, 740, 190, 810, 172], 250, season.hills),
@@ -164,16 +164,7 @@ export const land = (season: Season, bottom = 490): string[] => [
     'M-10 262C90 240 200 244 300 262S420 274 470 270Q300 300-10 292z',
     'M810 258C720 236 600 240 500 258S400 270 360 268Q540 298 810 290z',
   ].map((fold) => fill(fold, downwards([season.sun, 0.6], [season.sun, 0.16], [season.sun, 0]))),
-  ...(season.path ?? []).map((colour, i) =>
-    way(
-      spots('341 236 2.4, 372 246 3.4, 352 258 5, 318 270 7, 340 286 11, 396 312 20').map(([x, y, half]) => [
-        x,
-        y,
-        i ? half : half * 1.24 + 0.6,
-      ]),
-      [colour, colour],
-    ),
-  ),
+  season.path ? way(toFloor, season.path.edge, 1.3) + way(toFloor, season.path.middle) : '',
 ];
 
 /** The middle of the dance floor, and how far it reaches to the sides, up and down. */
@@ -212,9 +203,5 @@ export default {
       at(x, 262 + (i % 3) * 9, grass(26, 13, i + 40, ['#e8d468', '#8ca04800'])),
     ),
     meadow(27, 26, [20, 252], [780, 282]),
-  ]),
-  'clouds at dusk': anchored(1200, 180, [0, 0], 2 / 3, [
-    cloudOf([spots('92 112 11, 112 102 17, 138 96 21, 164 104 16, 184 113 10')], sunset),
-    cloudOf([spots('606 98 10, 626 88 17, 654 80 23, 684 88 18, 708 96 13, 724 101 8')], sunset),
   ]),
 } satisfies Pictures;

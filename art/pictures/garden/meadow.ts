@@ -3,7 +3,7 @@
 import { fill, line, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
 import { downwards, lit } from '../../paints.ts';
 import { at, centred, masked, spots, times } from '../../places.ts';
-import { beams, blossoms, castle, glow, hill, motes, sky, way, whiteCloud } from '../../shapes/dreamland.ts';
+import { type Bend, beams, blossoms, castle, glow, hill, motes, sky, way, whiteCloud } from '../../shapes/dreamland.ts';
 import {
   blossomPink,
   butterfly,
@@ -53,19 +53,11 @@ const dawning =
   fill('M-20 128H820V500H-20z', '#fff');
 
 /** From the castle to where Tivvy stands, trodden into the grass: its edge, and its middle where most feet went. */
-const trodden = (wider: number, aside: number, colours: readonly string[]) =>
-  way(
-    spots('536 254 3, 498 272 5, 548 296 8, 492 330 16, 470 372 27, 400 420 40, 390 490 60').map(([x, y, half]) => [
-      x + half * aside,
-      y,
-      half * wider,
-    ]),
-    colours,
-  );
+const toTivvy = spots<Bend>('536 254 3, 498 272 5, 548 296 8, 492 330 16, 470 372 27, 400 420 40, 390 490 60');
 const path = [
-  trodden(1.13, 0.05, ['#8fc04c', '#6fa83e', '#4f8a3a']),
-  trodden(1, 0, ['#fff3cc', '#ffe4a8', '#f0c47c']),
-  trodden(0.5, -0.12, ['#fffbe6', '#fff2cc', '#ffe2a8']),
+  way(toTivvy, ['#8fc04c', '#6fa83e', '#4f8a3a'], 1.13, 0.05),
+  way(toTivvy, ['#fff3cc', '#ffe4a8', '#f0c47c']),
+  way(toTivvy, ['#fffbe6', '#fff2cc', '#ffe2a8'], 0.5, -0.12),
 ].join('');
 
 /** Flowers line it, smaller and smaller up to the castle. */

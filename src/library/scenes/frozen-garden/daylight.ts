@@ -4,6 +4,7 @@
 import { box } from '../../../kit/path.ts';
 import type { Layer, Script } from '../../../kit/plan.ts';
 import { shades } from '../../art/art.ts';
+import { clouds } from '../../art/sky.ts';
 import { fades } from '../../keys.ts';
 import { stopHere, waits } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
@@ -124,7 +125,8 @@ clip('frozenGardenLight', {
 clip('evening behind the trees', {
   layers: [
     { show: 'land at dusk', x: -4, y: 99, scale: (2 / 3) * 1.01, ...fades({ 6: 0, 10: 1 }) },
-    { show: 'clouds at dusk', scale: 2 / 3, ...fades({ 6: 0, 10: 0.9 }) },
+    { show: clouds.broad, x: 140, y: 104, scale: 0.17, ...fades({ 6: 0, 10: 0.9 }) },
+    { show: clouds.tall, x: 634, y: 104, scale: 0.34, ...fades({ 6: 0, 10: 0.9 }) },
     // The lawn hides the rest of it.
     { ...light('dusk'), mask: box([-100, -100, 1000, 352]), ...fades({ 6: 0, 10: 1 }) },
   ],
