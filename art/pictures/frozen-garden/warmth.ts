@@ -2,7 +2,7 @@
 // ice. Told in the stage's points from where they stand.
 import { fill, line, oval, type Pictures, type Tone } from '../../drawing.ts';
 import { around, downwards } from '../../paints.ts';
-import { anchored, at, both, times } from '../../places.ts';
+import { anchored, at, both, centred, times } from '../../places.ts';
 import { blossoms } from '../../shapes/dreamland.ts';
 import { clump, grass, leafGreen } from '../../shapes/garden.ts';
 import { crystals } from '../../shapes/ice.ts';
@@ -41,12 +41,15 @@ export default {
   'warm flower 3': blooming(15, 7.6, orange),
   'warm flower 4': blooming(19, 6.6, yellow),
   /** The inlaid petals of the dance floor fade under it: what the grass leaves free of one would look like something lost there. */
-  'plain marble': anchored(130, 44, [65, 22], 2, [
+  'plain marble': centred(
+    130,
+    44,
+    2,
     fill(
       oval(0, 0, 126, 40),
       around('#c4bcf8', 0.96, ['#c4bcf8', 0.94], ['#c0bcf8', 0.8], ['#bcbcf8', 0.36], ['#bcbcf8', 0]),
     ),
-  ]),
+  ),
   'warm grass': anchored(560, 180, [280, 92], shown, [
     at(0, 7, { scale: [1, 0.28] }, fill(lawn, '#2f8a58')),
     at(0, 4, { scale: [1, 0.28] }, fill(lawn, downwards('#b4e468', '#84d058', '#5cb850'))),

@@ -86,6 +86,10 @@ const fence = (() => {
   ].join('');
 })();
 
+/** Lines in the bark, each with light on its edge. */
+const furrows = (path: string, width: number, opacity: number) =>
+  line(path, bark[3], width, opacity) + at(-1.6, 0.6, line(path, '#ffe3c4', 1.2, 0.36));
+
 /** A trunk at the edge, and two boughs between which there is room for a web. The lower one is short: Tivvy stands beside it,
  * and it would grow out of her elbow. */
 const webTree = [
@@ -94,23 +98,18 @@ const webTree = [
     'M-20 270V-10H66C60 6 62 14 74 18C120 26 170 20 230-2L238 8C190 36 130 44 84 42C70 42 62 52 62 70C60 110 62 140 70 156C92 166 116 169 142 156L146 163C118 184 96 190 70 180C66 210 72 244 92 262Q40 276-20 270z',
     lit(bark[0], bark[1], bark[2]),
   ),
-  ...[
-    // Its grain runs on along the boughs.
-    ['M-6 0C6 70-6 160 8 256M16 10C28 84 18 168 34 250M36 20C50 60 42 110 44 150C46 190 44 220 62 252', 2.6, 0.42],
-    [
-      'M62 22C92 36 150 34 196 14M84 30C120 38 156 30 188 22M64 162C88 176 116 180 140 164M58 150C60 170 54 200 66 232',
-      2,
-      0.4,
-    ],
-    [
-      'M2 60Q7 74 3 90M27 44Q31 58 28 72M52 84Q55 98 52 112M14 150Q19 164 15 180M30 196Q35 210 31 226M52 190Q56 202 54 214',
-      2.2,
-      0.38,
-    ],
-  ].flatMap(([path, width, opacity]) => [
-    line(path as string, bark[3], width as number, opacity as number),
-    at(-1.6, 0.6, line(path as string, '#ffe3c4', 1.2, 0.36)),
-  ]),
+  // Its grain runs on along the boughs.
+  furrows('M-6 0C6 70-6 160 8 256M16 10C28 84 18 168 34 250M36 20C50 60 42 110 44 150C46 190 44 220 62 252', 2.6, 0.42),
+  furrows(
+    'M62 22C92 36 150 34 196 14M84 30C120 38 156 30 188 22M64 162C88 176 116 180 140 164M58 150C60 170 54 200 66 232',
+    2,
+    0.4,
+  ),
+  furrows(
+    'M2 60Q7 74 3 90M27 44Q31 58 28 72M52 84Q55 98 52 112M14 150Q19 164 15 180M30 196Q35 210 31 226M52 190Q56 202 54 214',
+    2.2,
+    0.38,
+  ),
   fill(oval(22, 118, 11, 14), lit(bark[0], bark[1], bark[2])),
   fill(oval(22.6, 119, 7, 10), downwards('#4a2f3a', '#7a5560')),
   ...spots('120 172 150, 134 170 70, 142 160 120, 104 176 60, 150 150 20, 84 170 130').map(([x, y, turn]) =>

@@ -203,7 +203,7 @@ clip('meadow on the ice', {
         [3 * dance + 24]: { x: 512, scale: 0.64 },
       },
     },
-    { show: 'plain marble', x: 484, y: 350, pivotX: 65, pivotY: 22, scale: 2, ...fades({ 1: 0, 18: 1 }) },
+    { show: 'plain marble', centred: true, x: 484, y: 350, scale: 2, ...fades({ 1: 0, 18: 1 }) },
   ],
   scripts,
 });
