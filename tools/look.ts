@@ -9,12 +9,12 @@
 // that picture only. --size N is how high a picture is, --ground the colour behind it. --view X,Y,WIDTH,HEIGHT shows only
 // that part of the stage, closer. --with FILE adds the symbols of a file that is no part of the game.
 //
-// It also tells which file makes each of them.
+// It also tells which file makes each of them, and where a picture may be cut off.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { createCanvas } from '@napi-rs/canvas';
-import type { Canvas, Pen } from '../src/kit/canvas.ts';
+import type { Canvas, Image, Pen } from '../src/kit/canvas.ts';
 import { Stage } from '../src/kit/stage.ts';
 import type { Game } from '../src/library/game.ts';
 import { drawInNode, drawnPictures } from './canvas.ts';
@@ -81,6 +81,21 @@ function play(symbol: string, each: (stage: Stage) => void) {
   }
 }
 
+/** The sides at which a picture is painted up to its edge: on purpose, as a wall is, or because its drawing is larger. */
+function paintedEdges(picture: Image): string[] {
+  const { width, height } = picture;
+  const pen = (createCanvas(width, height) as unknown as Canvas).getContext('2d') as Pen;
+  pen.drawImage(picture as CanvasImageSource, 0, 0);
+  const isPainted = (x: number, y: number, wide: number, high: number) =>
+    pen.getImageData(x, y, wide, high).data.some((value, index) => index % 4 === 3 && value > 128);
+  return [
+    isPainted(0, 0, width, 1) && 'top',
+    isPainted(width - 1, 0, 1, height) && 'right',
+    isPainted(0, height - 1, width, 1) && 'bottom',
+    isPainted(0, 0, 1, height) && 'left',
+  ].filter((side) => side !== false);
+}
+
 let [left, top, right, bottom] = [0, 0, 1, 1];
 for (const symbol of positionals) {
   play(symbol, (stage) => {
@@ -128,6 +143,9 @@ console.log(`${cells} moments in ${values.out}`);
 for (const name of new Set(positionals.map((symbol) => symbol.split('=')[0]!))) {
   const source = await sourceOf(name);
   if (source) console.log(`${name}: ${source}`);
+  const picture = pictures(name);
+  const edges = picture ? paintedEdges(picture) : [];
+  if (edges.length) console.log(`${name} is painted up to its edge (${edges.join(', ')}): what is larger is cut off`);
 }
 if (over.size) console.log(`${[...over].join(', ')}: what comes later shows how it plays on`);
 if (missing.size) console.log(`No such pictures yet: ${[...missing].join(' ')}`);
