@@ -244,5 +244,7 @@ export const phraseBooks: Record<string, Record<number, Bubble>> = {
 /** The rows of text in a phrase book's bubble; none on a frame without words. */
 export function bubbleRows(book: string, frame: number): readonly string[] {
   const bubble = phraseBooks[book]?.[frame] ?? [];
-  return typeof bubble === 'string' ? lines[bubble].rows : bubble;
+  if (typeof bubble !== 'string') return bubble;
+  if (!(bubble in lines)) throw new Error(`there is no line named ${bubble}: phraseBooks, in audio/lines.ts, has it`);
+  return lines[bubble].rows;
 }

@@ -4,9 +4,11 @@ import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { test } from 'node:test';
 import { MPEGDecoder } from 'mpg123-decoder';
-import { type Clip, clips } from '../audio/clips.ts';
+import { type Clip, clips, utterances } from '../audio/clips.ts';
+import { fingerprint, isPossible, recorded } from '../audio/journal.ts';
 import { mannerOf } from '../audio/manners.ts';
 import { heardLoudness } from '../audio/studio/loudness.ts';
+import { unspokenOf } from '../audio/studio/takes.ts';
 import { filter, type Wave } from '../audio/studio/wave.ts';
 import { soundIn } from '../src/kit/sound.ts';
 import { recordingOf } from '../tools/hearing.ts';
@@ -25,6 +27,12 @@ test('every clip is heard at once, in its loudness, without a crack or a gap', a
   }
   decoder.free();
   assert.deepEqual(faults, []);
+});
+
+test('every clip sounds as it is told now, in the words that are shown', () => {
+  const changed = Object.keys(clips).filter((id) => isPossible(clips[id]!) && recorded[id] !== fingerprint(clips[id]!));
+  const old = new Set([...unspokenOf(utterances), ...changed]);
+  assert.equal(old.size, 0, `To be recorded anew, by npm run audio: ${[...old].join(', ')}`);
 });
 
 test('the folder holds these clips alone, and they load quickly', () => {

@@ -37,17 +37,21 @@ export function heardFor([voice]: readonly Wave[]): number[] {
   return turns.map((at) => Math.round((at / RATE) * 100) / 100);
 }
 
-/** Records what has new words; a take whose file is deleted is spoken anew, too. Gives back what nobody could speak. */
+const journal = join(audio, 'takes/words.json');
+const spoken: Record<string, string> = JSON.parse(readFileSync(journal, 'utf8'));
+
+/** Takes that nobody has spoken yet, or in other words; one whose file is deleted is spoken anew, too. */
+export const unspokenOf = (utterances: Readonly<Record<string, Utterance>>): string[] =>
+  Object.keys(utterances).filter((name) => spoken[name] !== script(utterances[name]!) || !existsSync(fileOf(name)));
+
+/** Records what has new words. Gives back what nobody could speak. */
 export async function speakNewWords(utterances: Readonly<Record<string, Utterance>>): Promise<string[]> {
-  const journal = join(audio, 'takes/words.json');
-  const spoken: Record<string, string> = JSON.parse(readFileSync(journal, 'utf8'));
-  const fresh = Object.entries(utterances).filter(
-    ([name, what]) => spoken[name] !== script(what) || !existsSync(fileOf(name)),
-  );
+  const fresh = unspokenOf(utterances);
   if (fresh.length === 0) return [];
   try {
     const speak = await callTheCast();
-    for (const [name, what] of fresh) {
+    for (const name of fresh) {
+      const what = utterances[name]!;
       await keep(name, await speak(what));
       spoken[name] = script(what);
       writeFileSync(journal, `${JSON.stringify(spoken, Object.keys(utterances), 2)}\n`);
@@ -57,9 +61,7 @@ export async function speakNewWords(utterances: Readonly<Record<string, Utteranc
   } catch (error) {
     const why = (error instanceof Error ? error.message : String(error)).split('\n')[0];
     console.warn(`No speech model (${why}); SPEECH_MODEL may name a folder that has it`);
-    return fresh
-      .map(([name]) => name)
-      .filter((name) => spoken[name] !== script(utterances[name]!) || !existsSync(fileOf(name)));
+    return unspokenOf(utterances);
   }
 }
 
