@@ -63,6 +63,9 @@ test('every juice, dress, stocking and shoe can be chosen, and what she wore bef
       player.tap(`juiceLight/Juice${juice}${juice}`);
       player.tap('tivvy');
       assert.equal(game.currentJuice, `Juice${juice}`);
+    } else if (game.nextAction === 'h_Djuice' && !juices.length) {
+      // Nothing is left that she could be brought, and she may be touched all the same.
+      player.tap('tivvy');
     }
     const [kind, numbers, inside] = offers[game.nextAction] ?? [];
     if (!kind || !numbers) return;

@@ -88,8 +88,10 @@ export function fingers(setting: Setting) {
       }
     }
     // Nothing comes by itself to where it is wanted, but it stirs.
-    const wanted = rows.filter((row) => 'to' in row && isOn(level, row.to, point));
-    for (const row of wanted) rock(level, level.offered(row)[0]!);
+    const wanted = rows.flatMap((row) =>
+      'to' in row && isOn(level, row.to, point) ? level.offered(row).slice(0, 1) : [],
+    );
+    for (const thing of wanted) rock(level, thing);
     if (!wanted.length) elsewhere(level, point);
   }
 
