@@ -1,5 +1,6 @@
-// What hangs on a finger: from the touch that takes it up to the one that puts it down. A drag does both at once. Whatever is
-// let go on the way glides back to where it was, and is still held: the next touch goes on with it. lifting.ts has how Tivvy hangs.
+// What a finger carries: from the touch that takes it up to the one that puts it down. A drag does both at once. Whatever is
+// let go on the way glides back to where it was, and is still held: the next touch goes on with it. lifting.ts has how Tivvy
+// hangs on the finger, and leading.ts how things do; what she rubs and paints with stays right under it.
 
 import type { Clip } from '../kit/clip.ts';
 import { list } from '../kit/list.ts';
@@ -8,10 +9,11 @@ import type { Stage } from '../kit/stage.ts';
 import { quadInOut, sineOut, type Tween, tween } from '../kit/tween.ts';
 import type { Choice } from '../library/game.ts';
 import { isBefore, isIn, isOn, meant, placesOf } from './aim.ts';
+import { Leading } from './leading.ts';
 import type { Level } from './level.ts';
 import { type Hanging, Lifting, putAside } from './lifting.ts';
 import { rock } from './lulls.ts';
-import type { Carry, Held, Row } from './story.ts';
+import type { Carry, Held, Names, Row } from './story.ts';
 import type { Way } from './strokes.ts';
 
 /** Whoever brings something looks at what she carries, not at her finger, so near enough is good enough: once the finger
@@ -35,6 +37,8 @@ export class Carrying {
   private readonly level: Level;
   private readonly stage: Stage;
   private readonly lifting: Lifting;
+  /** Whatever is neither Tivvy nor rubbed with. */
+  private leading: Leading | null = null;
   /** Whose finger the thing follows; others may rest on the glass. */
   private finger = 0;
   private pickedUp = nowhere;
@@ -85,6 +89,20 @@ export class Carrying {
     this.pickedUp = point;
     this.pickedUpAt = level.time.now;
     this.releasedAt = null;
+    if ('to' in row && !row.tip && thing !== 'tivvy') this.leading = new Leading(this.held, point);
+    else this.hangOn(point, before);
+    game.playSound('ClickSound_Frondisel');
+    game.hideMouse();
+    level.happen({ hide: 'bigHand' });
+    // The hand that shows where to is seen before whatever is held.
+    const hand = level.clip.find('hand1');
+    if (hand) level.clip.add(hand);
+    if (row.picked) level.happen(row.picked, { ...point, thing });
+  }
+
+  /** On the finger at once, and so far from it. */
+  private hangOn(point: Point, before: Clip) {
+    const { image, row, thing, gap } = this.held!;
     const [x, y] = row.tip ?? [0, 0];
     this.offset = { now: { x, y }, soon: { x, y } };
     const { middle } = before;
@@ -95,20 +113,8 @@ export class Carrying {
       this.home = { x: stood.x, y: stood.y - height };
       this.offset = { now: from(point, stood), soon: { x, y: y - height } };
     }
-    if (row.becomes) {
-      this.home = gap.find(({ isShown }) => isShown)!.toStage();
-      const now = from(point, this.home);
-      this.offset = { now, soon: now };
-    }
     for (const clip of gap) clip.visible = false;
     this.follow(point);
-    game.playSound('ClickSound_Frondisel');
-    game.hideMouse();
-    level.happen({ hide: 'bigHand' });
-    // The hand that shows where to is seen before whatever is held.
-    const hand = level.clip.find('hand1');
-    if (hand) level.clip.add(hand);
-    if (row.picked) level.happen(row.picked, { ...point, thing });
   }
 
   /** A touch while something is held. Gives back whether it means something else. */
@@ -116,20 +122,20 @@ export class Carrying {
     const { held, level } = this;
     if (!held) return true;
     const { image, row } = held;
-    const { x, y, scaleY, turn } = image;
+    const hung = placeOf(image);
     if (!this.stage.fingers.has(this.finger)) this.finger = finger;
     if (finger === this.finger) {
       // Whoever touches the very place that is to be painted has the tip under her finger, not beside it.
       if (this.isOnPlace(point)) this.offset = { now: nowhere, soon: nowhere };
-      // Touched where it hangs, it does not jump to the finger, nor does it out of somebody's hands.
-      const isTouched = row.becomes || image.touches(point.x, point.y);
-      if ('to' in row && isTouched) this.offset.now = from(point, image);
+      // Touched where it hangs, it does not jump to the finger.
+      if ('to' in row && image.touches(point.x, point.y)) this.offset.now = from(point, image);
+      this.leading?.touch(point);
       this.follow(point);
       if ('rub' in row) level.strokes.rub(row, [image]);
     }
     if (this.held !== held) return false;
     const other = this.otherAt(point);
-    if (!other?.isInFront && this.putDown(point, { x, y, scaleY, turn })) return false;
+    if (!other?.isInFront && this.putDown(point, 'hop', hung)) return false;
     return other !== undefined && this.changeMind(other, point);
   }
 
@@ -153,8 +159,7 @@ export class Carrying {
   release(point: Point, finger: number) {
     const { held } = this;
     if (!held || finger !== this.finger) return;
-    const dragged = apart(point, this.pickedUp) > aDrag;
-    if (dragged && this.putDown(point)) return;
+    if (this.far(point) > aDrag && this.putDown(point, 'comeDown')) return;
     if (!('rub' in held.row)) this.releasedAt = this.level.time.now;
   }
 
@@ -170,6 +175,7 @@ export class Carrying {
     if (row.wears) this.wear(row.wears, image.label, 'to' in row && !row.each ? gap : []);
     if (!('rub' in row)) {
       this.end();
+      for (const clip of gap) clip.visible = false;
       return;
     }
     this.giveBack();
@@ -183,6 +189,8 @@ export class Carrying {
   /** Nobody carries anything any more. */
   end() {
     if (!this.held) return;
+    this.leading?.end();
+    this.leading = null;
     putAside(this.held.image);
     this.held = null;
     this.level.game.dragObject = null;
@@ -213,63 +221,72 @@ export class Carrying {
   }
 
   private tick() {
-    const { held, offset } = this;
+    const { held, leading, offset } = this;
     if (!held) return;
     const { image } = held;
     const [x, y] = [offset.soon.x - offset.now.x, offset.soon.y - offset.now.y];
-    if (x || y) {
+    if (!leading && (x || y)) {
       const step = Math.hypot(x, y) < 2 ? 1 : 0.45;
       offset.now = { x: offset.now.x + x * step, y: offset.now.y + y * step };
       if (!this.glide) image.at(image.x + x * step, image.y + y * step);
     }
+    leading?.tick();
     if (this.carriesTivvy) this.lifting.hang(held, this.home);
-    if (held.row.becomes) {
-      image.visible = apart(image, this.home) > 1;
-      for (const clip of held.gap) clip.visible = !image.visible;
-    }
     const { now } = this.level.time;
     if (this.releasedAt === null || now < this.releasedAt + hangs) return;
     this.releasedAt = null;
-    this.glide = tween(this.level.time, image).to(this.home, glideTakes, sineOut);
+    if (leading) leading.goBack();
+    else this.glide = tween(this.level.time, image).to(this.home, glideTakes, sineOut);
   }
 
-  private follow({ x, y }: Point) {
+  private follow(point: Point) {
     this.releasedAt = null;
     this.glide?.stop();
     this.glide = null;
-    this.held!.image.at(x + this.offset.now.x, y + this.offset.now.y);
+    if (this.leading) this.leading.follow(point);
+    else this.held!.image.at(point.x + this.offset.now.x, point.y + this.offset.now.y);
   }
 
-  /** From where it hangs, or if the child touches a place without bringing it there, from where it has hung. */
-  private putDown(point: Point, hung: Hanging = this.held!.image): boolean {
+  /** She looks at what she brings, not at her finger: whichever of the two arrives. */
+  private arrivals(point: Point): readonly Point[] {
+    return this.leading?.out ? [point, this.leading.middle] : [point];
+  }
+
+  /** How far it has been carried. */
+  private far(point: Point): number {
+    return Math.max(apart(point, this.pickedUp), this.leading?.way ?? 0);
+  }
+
+  /** If it has arrived. Tivvy comes down from the finger that has brought her, and hops to a place that is only touched, from
+   * where she has hung. */
+  private putDown(point: Point, settles: 'comeDown' | 'hop', hung = placeOf(this.held!.image)): boolean {
     const { level } = this;
     const { image, row, thing } = this.held!;
     if (!('to' in row)) return false;
-    const far = apart(point, this.pickedUp);
-    const isThere = far > sameSpot && isOn(level, row.to, point, far > aDrag ? dropMisses : [0]);
+    const far = this.far(point);
+    const isAt = (names: Names, misses: readonly number[]) =>
+      this.arrivals(point).some((end) => isOn(level, names, end, misses));
+    const isThere = far > sameSpot && isAt(row.to, far > aDrag ? dropMisses : [0]);
     // Some bring it to the bubble that shows it, or touch that again.
     const isShown = row.wish !== undefined && level.time.now > this.pickedUpAt + aSecondTouch;
-    if (!isThere && !(isShown && isOn(level, level.hints.open ?? [], point, [0]))) return false;
-    const { x, y, scaleY, turn } = hung;
+    if (!isThere && !(isShown && isAt(level.hints.open ?? [], [0]))) return false;
     this.letGo();
     level.answer(row, { ...point, thing });
     const part = row.becomes && level.find(row.becomes);
-    if (part) this.travel(image.at(x, y), part);
-    if (thing !== 'tivvy' || level.over) return true;
-    const she = level.find('tivvy')!;
-    if (hung === image) this.lifting.comeDown(image, she, { x, y, scaleY, turn });
-    else this.lifting.hop(image, she, { x, y, scaleY, turn });
+    if (part) this.travel(image, hung, part);
+    if (thing === 'tivvy' && !level.over) this.lifting[settles](image, level.find('tivvy')!, hung);
     return true;
   }
 
   /** Out of somebody's hands it goes on by itself, and becomes a part of the clip that waits for it. */
-  private travel(image: Clip, part: Clip) {
+  private travel(image: Clip, hung: Hanging, part: Clip) {
     const does = part.parent as Clip;
+    const { scaleX, scaleY } = image;
     does.stop();
     part.visible = false;
     image.visible = true;
-    tween(this.level.time, image)
-      .to({ ...part.toStage(), turn: part.turn }, travelTakes, quadInOut)
+    tween(this.level.time, Object.assign(image, hung))
+      .to({ ...part.toStage(), turn: part.turn, scaleX, scaleY }, travelTakes, quadInOut)
       .call(() => {
         putAside(image).turn = 0;
         part.visible = true;
@@ -311,4 +328,5 @@ export class Carrying {
   }
 }
 
+const placeOf = ({ x, y, scaleX, scaleY, turn }: Clip) => ({ x, y, scaleX, scaleY, turn });
 const from = (point: Point, thing: Point): Point => ({ x: thing.x - point.x, y: thing.y - point.y });

@@ -88,6 +88,10 @@ function play(level: number) {
   return player;
 }
 
+/** Where what she holds is seen. */
+const place = ({ game }: Player) =>
+  game.dragObject!.visible && [game.dragObject!.x, game.dragObject!.y].map(Math.round);
+
 /** Waits until Tivvy's bubble stands open. */
 function asked(player: Player) {
   player.until('her wish', () => player.find('hintH')!.label === 'canAct');
@@ -100,9 +104,10 @@ test('a wish counts once its bubble is open; one touch picks a thing up, the nex
   assert.equal(game.dragObject, null);
   asked(player);
   player.tap('ball');
-  assert.deepEqual([!!game.dragObject, player.sees('ball')], [true, false]);
-  player.tap([50, 50]);
-  assert.deepEqual([game.nextAction, player.spot('dragObj')], ['h_ball', [50, 50]]);
+  assert.deepEqual([!!game.dragObject, player.sees('ball')], [true, true]);
+  player.tap([50, 250]);
+  player.ticks(12);
+  assert.deepEqual([game.nextAction, place(player), player.sees('ball')], ['h_ball', [50, 212], false]);
   player.tap('tivvy');
   assert.deepEqual([game.nextAction, game.dragObject, game.currentBaby!.label], ['light', null, 'play']);
   assert.equal(player.find('hintH')!.frame, 0);
@@ -130,7 +135,8 @@ test('a second finger that rests on the glass disturbs nothing', () => {
   player.stage.press(9, 200, 100);
   player.stage.move(9, 210, 100);
   player.stage.move(7, 780, 20);
-  assert.deepEqual(player.spot('dragObj'), [210, 100]);
+  player.ticks(12);
+  assert.deepEqual(place(player), [210, 62]);
   player.stage.release(9, 210, 100);
   player.tap('tivvy', 10);
   assert.equal(player.game.nextAction, 'light');
@@ -220,16 +226,54 @@ test('short strokes over the arrow add up, taps do not', () => {
   }
 });
 
+test('touched, a thing lies where it lay, a little nearer; led on, it grows out of its place and hangs above the finger', () => {
+  const player = play(2);
+  const { stage, game } = player;
+  asked(player);
+  const widths = () => {
+    const { left, right } = (game.dragObject!.visible ? game.dragObject! : player.find('ball')!).edges!;
+    return Math.round(right - left);
+  };
+  const led = (far: number) => {
+    stage.move(0, 110 + far, 395);
+    player.ticks(12);
+    return [player.sees('ball'), place(player), widths()];
+  };
+  game.currentStep!.part('dragObj').scale = 2;
+  stage.press(0, 110, 395);
+  assert.deepEqual(led(9), [true, false, 44]);
+  assert.deepEqual(led(35), [false, [123, 383], 62]);
+  assert.deepEqual(led(60), [false, [170, 357], 80]);
+  stage.move(0, 170, 50);
+  assert.deepEqual(place(player), [170, 40], 'it is not cut off at the upper edge');
+});
+
 test('what is let go on the way glides back, is still held, and the next touch puts it down', () => {
   const player = play(2);
   asked(player);
-  player.drag('ball', [250, 60]);
+  player.drag('ball', [250, 100]);
   player.ticks(20);
-  assert.deepEqual(player.spot('dragObj'), [250, 60]);
-  player.ticks(15);
-  assert.deepEqual([player.spot('dragObj'), player.sees('ball')], [[100, 400], false]);
+  assert.deepEqual(place(player), [250, 62]);
+  player.ticks(20);
+  assert.deepEqual([place(player), player.sees('ball')], [false, true]);
   player.tap('tivvy');
-  assert.equal(player.game.nextAction, 'light');
+  assert.deepEqual([player.game.nextAction, player.sees('ball')], ['light', false]);
+});
+
+test('a thing is brought as soon as it or the finger is there, but not by a touch that slips', () => {
+  for (const [far, to, brought] of [
+    [25, 'a touch that slips', false],
+    [50, 'the thing', true],
+  ] as const) {
+    const player = play(2);
+    player.find('ball')!.at(400, 330);
+    asked(player);
+    player.stage.press(0, 400, 335);
+    player.stage.move(0, 400, 335 - far);
+    player.ticks(8);
+    player.stage.release(0, 400, 335 - far);
+    assert.equal(player.game.nextAction === 'light', brought, to);
+  }
 });
 
 test('what Tivvy has used leaves her hands and flies to its place', () => {
@@ -244,11 +288,11 @@ test('what Tivvy has used leaves her hands and flies to its place', () => {
   assert.deepEqual([player.spot('ball'), player.find('ball')!.scaleX], [[100, 400], 1]);
 });
 
-test('a touch on the bubble gives what it shows into her hand', () => {
+test('a touch on the bubble takes what it shows', () => {
   const player = play(2);
   asked(player);
   player.tap('hintH');
-  assert.deepEqual([!!player.game.dragObject, player.sees('ball')], [true, false]);
+  assert.equal(player.game.dragObject?.label, player.find('dragObj')!.label);
 });
 
 for (const [view, scale] of [
@@ -364,8 +408,11 @@ test('all of several things are wanted, and each has to arrive before the next c
 test('whoever touches another thing has changed her mind, and the first one is back', () => {
   const player = play(6);
   player.tap('ball');
+  player.tap([250, 300]);
+  player.ticks(12);
+  assert.equal(player.sees('ball'), false);
   player.tap('lamp');
-  assert.deepEqual([player.sees('ball'), player.sees('lamp')], [true, false]);
+  assert.deepEqual([player.sees('ball'), player.find('ball')!.nearer, player.find('lamp')!.nearer], [true, 1, 1.1]);
 });
 
 test('a quiet moment begins anew with each touch and never comes while something is carried', () => {

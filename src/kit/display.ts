@@ -97,6 +97,8 @@ export abstract class Display implements Spreading {
   /** Whoever leads it from outside shows it so far from where its timeline has it, in its parent's points. */
   awayX = 0;
   awayY = 0;
+  /** Whoever takes it brings it nearer: it is seen so many times as large, about its middle. */
+  nearer = 1;
   /** What the one who leads it has to know about it. */
   note: Note | null = null;
   readonly id = ++displaysMade;
@@ -150,9 +152,22 @@ export abstract class Display implements Spreading {
   /** Where it is seen, in its parent's points; written over when somebody asks again. */
   get seenAt(): Matrix {
     const at = matrixOf(this.coming ?? this, this.local);
+    if (this.nearer !== 1) this.grow(at);
     at.x += this.awayX;
     at.y += this.awayY;
     return at;
+  }
+
+  private grow(at: Matrix) {
+    const { nearer } = this;
+    const { x, y } = this.middle ?? { x: 0, y: 0 };
+    const middle = through(at, x, y);
+    at.a *= nearer;
+    at.b *= nearer;
+    at.c *= nearer;
+    at.d *= nearer;
+    at.x = middle.x + (at.x - middle.x) * nearer;
+    at.y = middle.y + (at.y - middle.y) * nearer;
   }
 
   get seenFlare(): number {

@@ -64,30 +64,24 @@ offers(
   ),
 );
 
-// Hair, in the panel on a head of its own, which stays there. The first style is hers, so they count from 2.
+// Hair, in the panel on a head of its own. The first style is hers, so they count from 2.
 
 const styles = [0, 1, 2, 3, 4, 5];
 const onHead = { x: -76, y: -106, scale: 0.5 };
 const hair = styles.map((style): Layer => ({ show: `_${301 + style}`, ...onHead }));
-const head: Layer = { show: 'Bitmap166', ...onHead };
-clip('hhairnewall', { pages: hair, layers: [head] });
+clip('hhairnewall', { pages: hair, layers: [{ show: 'Bitmap166', ...onHead }] });
 clip('hairAlone', { pages: hair });
-clip('headAlone', { layers: [head] });
-const place: Bounds = [-123.6, -177.9, 243.1, 292.3];
 const inPlace = { x: -3.6, y: -12.4, scaleX: 1.479, scaleY: 1.415 };
-/** On the finger its middle lies at (0, 0): so it comes back to the head from which it was taken. */
-const carried = { ...inPlace, y: inPlace.y - (place[1] + place[3] / 2) };
-const worn = (show: string, where: Layer) => styles.map((style): Layer => ({ show, ...still(style), ...where }));
+const worn = (show: string) => styles.map((style): Layer => ({ show, ...still(style), ...inPlace }));
 offers(
   'mc_option_hair_style_step7',
-  place,
+  [-123.6, -177.9, 243.1, 292.3],
   'mc_option_hair_style_p',
   'Hair',
   2,
-  worn('hhairnewall', inPlace),
-  worn('hairAlone', carried),
+  worn('hhairnewall'),
+  worn('hairAlone'),
 );
-thing('bareHead', roomy(place, { layers: [{ show: 'headAlone', ...inPlace }] }));
 
 // Bows and bands for new hair
 

@@ -41,12 +41,8 @@ for (const [panel, things, first] of [
       const number = first + ring;
       return [
         { ...option, name: `option${number}_${kind}` },
-        // What has been taken leaves a pale picture of itself, so that its place waits for it. Hair leaves a bare head.
-        {
-          ...option,
-          ...(kind === 'Hair' ? { show: 'bareHead' } : { ...still(number - 1), opacity: 0.26 }),
-          closed: true,
-        },
+        // What has been taken leaves a pale picture of itself, so that its place waits for it.
+        { ...option, ...still(number - 1), opacity: 0.26, closed: true },
       ];
     }),
   ]);

@@ -19,7 +19,7 @@ const carried: readonly Layer[] = [
   { name: 'dragHairRubber', show: 'hairBand_dragObject_step6', x: 1315.1, y: 582.4, scale: 0.825 },
   { name: 'dragHairBow', show: 'HairBow_dragObject_Step6', x: 1452.7, y: 570.3, scale: 1.108 },
   { name: 'dragEyeShadow', show: 'fgfgrtrtrthhhppp_p', x: 1037.5, y: 393.5, scale: 0.706 },
-  { name: 'dragHair', show: 'mc_option_hair_style_p', x: 1607.8, y: 577.1, scaleX: 0.38, scaleY: 0.34 },
+  { name: 'dragHair', show: 'mc_option_hair_style_p', x: 1607.8, y: 577.1, scaleX: 0.628, scaleY: 0.57 },
   { name: 'Dmirror', show: 'mirrorr_P', x: 1332, y: 284.5, scale: 0.95 },
   { name: 'dragEyeLiner', show: 'mc_drag_eyeLiner_P', x: 1179.1, y: 384.9, scale: 0.239, turn: 40.2 },
   { name: 'dragLipstick', show: 'mc_drag_lipstick_P', x: 1256.4, y: 389.8, scale: 0.397, turn: 5 },

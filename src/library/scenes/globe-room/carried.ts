@@ -10,12 +10,10 @@ import { clip } from '../../symbols.ts';
 import { wavyRibbon } from './props.ts';
 
 const at = (show: string, x: number, y: number, scale: number): Layer => ({ show, x, y, scale });
-const headphones: Layer = { ...at('cfadf', -27, -18, 0.185), turn: -4.5 };
+const headphones: Layer = { ...at('cfadf', -38, -25.3, 0.26), turn: -4.5 };
 
 /** As large as she will wear it. */
 const dress = (number: number, top: number): Layer => at(`_${235 + number}`, -45.6, top, 0.38);
-
-// Pairs come a little nearer out of the middle of their bubble: so it is seen that they are taken.
 
 const stockings = (start: number): Layer[] => [
   { ...at('socks21', 12, 2, 0.235), ...still(start), skewX: -4, skewY: 176 },
@@ -45,7 +43,7 @@ const things: readonly (readonly [label: string, page: Page])[] = [
   ['bubbleBottle1', at(bottleOfBubbles, 0, 0, 0.178)],
   nothing,
   nothing,
-  ...[1, 2, 3, 4, 5, 6].map((number) => [`Juice${number}`, at(`Bitmap${250 + number}`, -7.9, -26.8, 0.31)] as const),
+  ...[1, 2, 3, 4, 5, 6].map((number) => [`Juice${number}`, at(`Bitmap${250 + number}`, -10.2, -34.8, 0.402)] as const),
   nothing,
   ['Dress2', dress(2, -42.8)],
   ['Dress3', dress(3, -41.2)],
