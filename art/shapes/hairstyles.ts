@@ -146,12 +146,14 @@ export const tiedStyle = (number: number) => styles[number - 1]!(hairOf(number),
 /** What hangs, on the left of the screen. */
 export const hangingHair = { longLock: looseLock(hairOf(6)), plait: plait(hairOf(7)) };
 
-export const berry: Tone = ['#ffd2e4', '#ff8fbd', '#ec5f98', '#b93e72'];
-export const sea: Tone = ['#d4fbf2', '#7fe0cf', '#36b3a4', '#1d7a72'];
+const berry: Tone = ['#ffd2e4', '#ff8fbd', '#ec5f98', '#b93e72'];
+const sea: Tone = ['#d4fbf2', '#7fe0cf', '#36b3a4', '#1d7a72'];
+/** Deep enough to be seen on pink curls, too. */
+const raspberry: Tone = ['#ff9cc8', '#ee4c92', '#cf3078', '#8f2559'];
 const lilac: Tone = ['#ecd9ff', '#c090f0', '#8f58d6', '#65399f'];
 const cherry: Tone = ['#ffc8bc', '#f77a6c', '#d84a54', '#a52f42'];
-export const snow: Tone = ['#ffffff', '#ffffff', '#e2e8f6', '#8a93ad'];
-export const mint: Tone = ['#dcf7cc', '#98dc84', '#58b45a', '#35803f'];
+const snow: Tone = ['#ffffff', '#ffffff', '#e2e8f6', '#8a93ad'];
+const mint: Tone = ['#dcf7cc', '#98dc84', '#58b45a', '#35803f'];
 
 const bows: readonly (() => string)[] = [
   () => at(0, 0, { scale: [1.75, 1.3] }, bow(berry, gold)),
@@ -168,12 +170,13 @@ const bows: readonly (() => string)[] = [
 /** Bow 1 to 6, its knot at (0, 0). */
 export const hairBow = (number: number) => bows[number - 1]!();
 
-/** A band around her head that thins out where it goes behind it, at the edge of her hair on both sides. */
-const around = 'M-80 35C-64 4-36-3-5-3C26-3 56 4 72 37C56 16 26 10.4-5 10.4C-36 10.4-64 15-80 35z';
-const band = (tone: Tone) => form(around, tone) + line('M-62 12C-48 3.6-30 .4-14 .2', tone[0], 2, 0.8);
+/** A band from ear to ear, its top at (0, 0). It thins out towards the edge of her hair, on curls towards the dip between two of
+ * them. */
+const around = 'M-86 64A88 88 0 0 1 86 64A102 102 0 0 0-86 64z';
+const band = (tone: Tone) => form(around, tone) + shine('M-64 28C-55 15-44 6-30 .6', 3, 0.55);
 const strewnOn = (mark: string) =>
-  [-52, -36, -18, 0, 18, 36, 52]
-    .map((x) => at(x - 4, 3.6 + (x / 52) ** 2 * 10.4, { turn: x * 0.7, scale: 1.06 - (x / 90) ** 2 }, mark))
+  spots('-65 33 -50 .8, 65 33 50 .8, -37 11.4 -25 .95, 37 11.4 25 .95, 0 4.6 0 1')
+    .map(([x, y, turn, scale]) => at(x, y, { turn, scale }, mark))
     .join('');
 
 /** A crown no wider than her parting. */
@@ -193,10 +196,10 @@ const tiara = (() => {
 })();
 
 const rubbers: readonly (() => string)[] = [
-  () => band(['#ffffff', '#fff3f8', '#f2cfdf', '#b93e72']) + strewnOn(fill(oval(0, 0, 2.5), '#ec5f98')),
+  () => band(raspberry) + strewnOn(fill(oval(0, 0, 5.6), '#fff')),
   () => tiara,
-  () => band(mint) + strewnOn(flower(8.5, snow, 5)),
-  () => band(sea) + at(-7, 4, { scale: 0.62 }, bow(snow, gold)),
+  () => band(mint) + strewnOn(flower(14.5, snow, 5)),
+  () => band(sea) + at(38, 10, { turn: 25, scale: 1.6 }, bow(snow, gold)),
   () => at(0, -3, both(form('M2 4L8 20L13 16L19 19L10 2z', lilac, 1.6)), flower(16, lilac, 9, gold)),
   () =>
     form(oval(-10, 0, 11), cherry) +

@@ -27,11 +27,9 @@ const bows: Record<string, Size> = {
   _294: [129, 73, 0.67, [-43, -22]],
 };
 
+/** Rubbers 2, 5 and 6. The others are bands, which look the same in the make-up room's panels and are drawn there. */
 const rubbers: Record<string, Size> = {
-  _295: [215, 78, 1.15, [-134, -30]],
   _296: [85, 106, 0.67, [-33, -42]],
-  _297: [215, 89, 1.12, [-132, -36]],
-  _298: [215, 90, 1.12, [-132, -36]],
   _299: [114, 94, 0.67, [-43, -33]],
   _300: [103, 96, 0.67, [-37, -31]],
 };
@@ -54,5 +52,5 @@ export default {
   ...row({ tiedHair6: styles.hg5!, tiedHair7: styles.Bitmap227! }, (index) => tiedStyle(index + 6), onHead, headMiddle),
   ...row(styles, (index) => hairStyle(index + 2), onHead, headMiddle),
   ...row(bows, (index) => hairBow(index + 1), [1, 1]),
-  ...row(rubbers, (index) => hairRubber(index + 1), [0.744, 0.642]),
+  ...row(rubbers, (index) => hairRubber([2, 5, 6][index]!), [0.744, 0.642]),
 } satisfies Pictures;

@@ -2,6 +2,18 @@
 
 import { art } from './art.ts';
 
+/** What is tied into her hair sits there a little aside, tilted and squeezed; a band lies straight around her head. */
+const aroundHead = (picture: string, width: number, height: number, size: number) => ({
+  picture,
+  x: -9.4,
+  y: 44.2,
+  pivotX: width / 2,
+  pivotY: height / 2,
+  turn: -2.7,
+  scaleX: size / 0.744,
+  scaleY: size / 0.642,
+});
+
 art({
   Tivvy_Dress1: { picture: '_280', scale: 0.67, bounds: [-80, -42, 158.3, 159.7] },
   Tivvy_Dress2: { picture: '_237', scale: 0.686, bounds: [-82, -40, 162.6, 161.2] },
@@ -73,11 +85,10 @@ art({
   TivvyHairBow4: { picture: '_292', scale: 0.57, bounds: [-21, -20, 44.2, 45.4] },
   TivvyHairBow5: { picture: '_293', scale: 0.67, bounds: [-25, -25, 48.2, 49.6] },
   TivvyHairBow6: { picture: '_294', scale: 0.67, bounds: [-43, -22, 86.4, 48.9] },
-  // Bands reach around her head.
-  TivvyHairRubber1: { picture: '_295', x: -134, y: -30, scale: 1.15, bounds: [-79, -24, 144.1, 52.3] },
+  TivvyHairRubber1: { ...aroundHead('_539', 381, 123, 0.65), bounds: [-79, -24, 144.1, 52.3] },
   TivvyHairRubber2: { picture: '_296', scale: 0.67, bounds: [-33, -42, 57, 71] },
-  TivvyHairRubber3: { picture: '_297', x: -132, y: -36, scale: 1.12, bounds: [-79, -30, 144.1, 59.6] },
-  TivvyHairRubber4: { picture: '_298', x: -132, y: -36, scale: 1.12, bounds: [-80, -32, 144.1, 60.3] },
+  TivvyHairRubber3: { ...aroundHead('_541', 476, 331, 0.375), bounds: [-79, -30, 144.1, 59.6] },
+  TivvyHairRubber4: { ...aroundHead('_542', 241, 165, 0.74), bounds: [-80, -32, 144.1, 60.3] },
   TivvyHairRubber5: { picture: '_299', scale: 0.67, bounds: [-43, -33, 76.4, 63] },
   TivvyHairRubber6: { picture: '_300', scale: 0.67, bounds: [-37, -31, 69, 64.3] },
   TivvyHair1: { picture: 'Tivvydee', scaleX: 0.454, scaleY: 0.471, bounds: [-86.1, -73.6, 176.2, 114.9] },

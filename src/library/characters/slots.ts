@@ -12,8 +12,8 @@ export const headgear = (earRing: string, bow: string, rubber: string, hairStyle
   { name: 'REarRing', show: earRing, x: -82.5, y: 80.2, scale: 0.5, turn: 0.7 },
   { name: 'LEarRing', show: earRing, x: 82.5, y: 80.2, scale: 0.5, skewX: -0.7, skewY: 179.3 },
   { name: 'bow', show: bow, x: -45, y: -94, turn: -26.7 },
-  { name: 'rubber', show: rubber, x: 8.3, y: -106, scaleX: 0.744, scaleY: 0.642, turn: 2.7 },
   { name: 'flowerCrown', show: 'flowerCrownOnHead', x: -89, y: -92 },
+  { name: 'rubber', show: rubber, x: 8.3, y: -106, scaleX: 0.744, scaleY: 0.642, turn: 2.7 },
   { name: 'hairStyle', show: hairStyle, x: -3.6, y: -12.4, scaleX: 1.479, scaleY: 1.415 },
   { show: '_317', x: -95, y: -90, scale: 0.67 },
 ];

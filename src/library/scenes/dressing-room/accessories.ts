@@ -94,10 +94,10 @@ offers('hairbow1', [-44.6, -34.4, 89.1, 67.9], 'HairBow_dragObject_Step6', 'Hair
   { show: 'jghjgjgj' },
 ]);
 offers('band11', [-70.4, -38.3, 140.8, 75.7], 'hairBand_dragObject_step6', 'HairRubber', 1, [
-  { show: 'band03', scale: 0.353 },
+  { show: 'band03', scale: 0.34 },
   { show: 'band02', scale: 0.254 },
-  { show: 'band04', scale: 0.179 },
-  { show: 'hband2', scale: 0.344 },
+  { show: 'band04', scale: 0.197 },
+  { show: 'hband2', scale: 0.378 },
   { show: 'hband1' },
   { show: 'Symbol55' },
 ]);
