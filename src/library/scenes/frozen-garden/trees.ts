@@ -49,7 +49,7 @@ clip('trtrhy', {
       { x: -328.2, y: 84.6 },
       [20, last],
     ),
-    tree('trtrtrhhg', [18.8, 52.7], { x: -308.1, y: 14.3, scale: 0.277 }, { x: -288.6, y: -18.1 }),
+    tree('trtrtrhhg', [18.8, 52.7], { x: -308.1, y: 14.3, scale: 0.277 }, { x: -286, y: 40, scale: 1.3 }),
     tree('rtrtrthjyy', [-233.9, 77.9], { x: -522.6, y: 139.4, scaleX: 0.918, scaleY: 0.753 }, { y: 136.8 }),
     tree('dfdff', [2.5, 33.9], { x: 27.4, y: 59.6, scaleY: 0.561 }, {}),
     tree('rtrtt', [222.6, 36.5], { x: 555.1, y: 88.4, scaleX: 0.889, scaleY: 0.753 }, { x: 545.8, scaleX: 1.04 }),
