@@ -148,21 +148,21 @@ const flowers: readonly Mark[] = [
   [464, 396, tuft],
   [640, 384, 4],
 ];
-/** With each dance they come a little closer to Vir. */
+/** With each dance they come a little closer to Vir, but only where there is grass by then. */
 const closer: readonly (readonly Mark[])[] = [
   [
-    [430, 360, 2],
-    [441, 369, 0],
-    [432, 420, 4],
-    [420, 371, 4],
-  ],
-  [
     [428, 406, 0],
-    [414, 358, 2],
-    [406, 396, tuft],
     [449, 425, 3],
+    [406, 396, tuft],
+    [432, 420, 4],
   ],
   [
+    [441, 369, 0],
+    [420, 371, 4],
+    [430, 360, 2],
+  ],
+  [
+    [414, 358, 2],
     [388, 419, 3],
     [376, 409, 2],
     [370, 424, 4],
@@ -196,9 +196,9 @@ clip('meadow on the ice', {
       keys: {
         18: { scale: 0.5, opacity: 1, ease: 0.5 },
         [dance]: {},
-        [dance + 24]: { x: 550, scale: 0.53 },
+        [dance + 24]: { x: 542, scale: 0.55 },
         [2 * dance]: {},
-        [2 * dance + 24]: { x: 537, scale: 0.57 },
+        [2 * dance + 24]: { x: 523, scale: 0.61 },
         [3 * dance]: {},
         [3 * dance + 24]: { x: 512, scale: 0.64 },
       },
