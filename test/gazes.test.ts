@@ -160,6 +160,19 @@ test('all eyes are on the sleeper in the ice, however often the child taps meanw
   }
 });
 
+test('Tivvy looks at Vir while she wants a high five from her, whoever else stands beside her', () => {
+  const player = new Player({ level: 12 });
+  const asks = () => player.game.currentBaby?.label === 'good_give_hifi';
+  player.finish(asks);
+  const sides = new Set<number>();
+  // She takes a moment to notice where Vir has gone.
+  for (player.ticks(6); asks(); player.ticks(1)) {
+    const { iris, side } = looks(player).find(({ who }) => who === 'tivvy')!;
+    if (iris) sides.add(Math.sign(side));
+  }
+  assert.deepEqual([...sides], [-1]);
+});
+
 test('once Vir has laughed, she is glad or sorry, and never cool again', () => {
   const player = new Player({ level: 12 });
   const cool = new Set<string>();

@@ -150,7 +150,11 @@ export class Gazes {
   private sightOf(me: Somebody, others: readonly Seen[]): Sight {
     const { held } = this.level;
     const at = (other: Seen | undefined): Sight | null => (other ? [other.who, other.at] : null);
-    const friend = at(me.who === 'tivvy' ? nearest(me, others, isPerson) : others.find(({ who }) => who === 'tivvy'));
+    /** Others may fly by, too, or stand nearer to Tivvy. */
+    const meant = others.filter(isPerson).find(({ who }) => who === this.about);
+    const friend = at(
+      me.who === 'tivvy' ? (meant ?? nearest(me, others, isPerson)) : others.find(({ who }) => who === 'tivvy'),
+    );
     if (held) {
       if ('rub' in held.row && me.who === 'tivvy' && isOnHer(held.row)) return atChild;
       const places = this.level.carriesTivvy && me.who === 'tivvy' && 'to' in held.row ? held.row.to : null;
@@ -160,7 +164,7 @@ export class Gazes {
     const isHerTurn = this.next.length > 0;
     const isTold = me.found!.eyes.children.some(({ note }) => note?.iris?.told);
     const busy =
-      at(others.find(({ flies }) => flies)) ??
+      at(meant?.flies ? meant : others.find(({ flies }) => flies)) ??
       (this.points ? this.saidToBe(me, friend) : null) ??
       at(others.find(({ speaks }) => speaks)) ??
       (isHerTurn ? this.justTouched(me) : null) ??

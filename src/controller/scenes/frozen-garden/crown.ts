@@ -160,8 +160,9 @@ export const crown: readonly Row[] = [
     tap: 'tivvy',
     next: 'j_zir2',
     send: { tivvy: 'look_vir', duvad: 'look_baby2', vir: 'look_baby2' },
+    about: 'vir',
     // Vir is there when she is asked for her hand.
-    later: { ticks: 15, send: { tivvy: 'good_give_hifi' } },
+    later: { ticks: 15, send: { tivvy: 'good_give_hifi' }, about: 'vir' },
     also: (level) => {
       hopsTo('vir3', 287)(level);
       hopsTo('duvad', 472)(level);
@@ -176,6 +177,7 @@ export const crown: readonly Row[] = [
       ticks: 12,
       hide: 'vir',
       send: { tivvy: 'high_five', duvad: 'look_zir2' },
+      about: 'vir',
       later: { ticks: 12, loop: { laughSND: ['LaughSound_Frondisel', 0.7] } },
     },
   },
