@@ -159,7 +159,7 @@ export class Carrying {
   release(point: Point, finger: number) {
     const { held } = this;
     if (!held || finger !== this.finger) return;
-    if (this.far(point) > aDrag && this.putDown(point, 'comeDown')) return;
+    if (this.way(point).far > aDrag && this.putDown(point, 'comeDown')) return;
     if (!('rub' in held.row)) this.releasedAt = this.level.time.now;
   }
 
@@ -247,14 +247,11 @@ export class Carrying {
     else this.held!.image.at(point.x + this.offset.now.x, point.y + this.offset.now.y);
   }
 
-  /** She looks at what she brings, not at her finger: whichever of the two arrives. */
-  private arrivals(point: Point): readonly Point[] {
-    return this.leading?.out ? [point, this.leading.middle] : [point];
-  }
-
-  /** How far it has been carried. */
-  private far(point: Point): number {
-    return Math.max(apart(point, this.pickedUp), this.leading?.way ?? 0);
+  /** Where it has come, and how far that is. She looks at what she brings, not at her finger: whichever of the two arrives. */
+  private way(point: Point): { ends: readonly Point[]; far: number } {
+    const far = apart(point, this.pickedUp);
+    const thing = this.leading?.way;
+    return thing ? { ends: [point, thing.to], far: Math.max(far, thing.far) } : { ends: [point], far };
   }
 
   /** If it has arrived. Tivvy comes down from the finger that has brought her, and hops to a place that is only touched, from
@@ -263,9 +260,8 @@ export class Carrying {
     const { level } = this;
     const { image, row, thing } = this.held!;
     if (!('to' in row)) return false;
-    const far = this.far(point);
-    const isAt = (names: Names, misses: readonly number[]) =>
-      this.arrivals(point).some((end) => isOn(level, names, end, misses));
+    const { ends, far } = this.way(point);
+    const isAt = (names: Names, misses: readonly number[]) => ends.some((end) => isOn(level, names, end, misses));
     const isThere = far > sameSpot && isAt(row.to, far > aDrag ? dropMisses : [0]);
     // Some bring it to the bubble that shows it, or touch that again.
     const isShown = row.wish !== undefined && level.time.now > this.pickedUpAt + aSecondTouch;

@@ -13,32 +13,33 @@ const nearer = 1.1;
 const [comesOut, isOut] = [10, 60];
 /** So high its middle hangs above the fingertip, unless the stage ends there. */
 const above = 38;
-/** With each tick it comes nearer to where it is led by this share of the way; and it goes back in no faster than this. */
+/** With each tick it does this part of its way; and it goes back in no faster than this. */
 const [follows, returns] = [0.45, 0.16];
 
-/** How something looks: the middle of its upper edge, how tall it is, and how long from corner to corner. */
+/** How something looks: where the middle of its upper edge is, how tall it is, and how long from corner to corner. */
 interface Look extends Point {
   tall: number;
   long: number;
 }
 
 export class Leading {
+  /** What is seen once it is out; and what is seen in its place until then. */
   private readonly image: Clip;
   private readonly gap: readonly Clip[];
+  /** How large the image is when it is out. */
   private readonly full: Pick<Clip, 'scaleX' | 'scaleY'>;
-  /** In its place, which may float along, and on the finger: seen from where either is placed. */
   private readonly lies: Look;
   private hangs: Look | null = null;
-  /** Where the finger is, and where it was when it touched the thing. */
+  /** Where the finger is, and where it last touched the thing. */
   private finger: Point;
   private touched: Point;
-  /** How far it has been led, and how far out it is: from 0 to 1. */
+  /** How far it has been led, from 0 to 1, and how far it has followed. */
   private led = 0;
-  out = 0;
-  /** Where it is seen. */
-  middle: Point = { x: 0, y: 0 };
-  /** How far another touch has found it from where it hangs. */
+  private out = 0;
+  /** A finger that finds it again elsewhere draws it near, and so far it still has to come. */
   private slip: Point = { x: 0, y: 0 };
+  /** Where its middle is seen. */
+  private middle: Point = { x: 0, y: 0 };
 
   constructor({ image, gap }: Held, finger: Point) {
     this.image = image;
@@ -47,20 +48,20 @@ export class Leading {
     this.finger = finger;
     this.touched = finger;
     for (const part of gap) part.nearer = nearer;
-    this.lies = lookOf(
-      gap.filter(({ isShown }) => isShown),
-      this.place,
-    );
+    const seen = gap.filter(({ isShown }) => isShown);
+    this.lies = lookOf(seen, this.place);
     this.show();
   }
 
-  /** How far it has come. */
-  get way(): number {
-    const { place, lies, middle } = this;
-    return apart(middle, { x: place.x + lies.x, y: place.y + lies.y + lies.tall / 2 });
+  /** Where it hangs, and how far it has come; null while it lies in its place. */
+  get way(): { to: Point; far: number } | null {
+    const { place, lies, middle, out } = this;
+    return out
+      ? { to: middle, far: apart(middle, { x: place.x + lies.x, y: place.y + lies.y + lies.tall / 2 }) }
+      : null;
   }
 
-  /** Touched again, it does not jump, wherever it hangs. */
+  /** Another touch: on the thing, or where it shall come. */
   touch(finger: Point) {
     const { x, y } = this.middle;
     if (this.gap.some((part) => part.touches(finger.x, finger.y))) this.touched = finger;
@@ -88,38 +89,40 @@ export class Leading {
     this.show();
   }
 
-  /** It is where it shall be, or back in its place. */
+  /** Nobody holds it any more. */
   end() {
     Object.assign(this.image, this.full);
     for (const part of this.gap) part.nearer = 1;
   }
 
-  /** Whatever is missing here is seen somewhere: a thing may wait in the hands of somebody who moves. */
+  /** Where it was taken. That may move, as a bubble does, or the hands of somebody who holds it. */
   private get place(): Point {
     return (this.gap.find(({ parent }) => parent?.isShown) ?? this.gap[0]!).toStage();
   }
 
   private show() {
-    const { image, lies, out, finger, slip, full, place } = this;
+    const { image, gap, full, lies, finger, out, slip, place } = this;
     // Its picture may still have to be unpacked.
     image.visible = out > 0 && image.isThere;
+    for (const part of gap) part.visible = !image.visible;
     if (image.visible) this.hangs ??= lookOf([image], image);
-    for (const part of this.gap) part.visible = !image.visible;
+
     const hangs = this.hangs ?? lies;
+    const onItsWay = (from: number, to: number) => from + (to - from) * out;
     const small = lies.long / hangs.long;
-    // Never smaller than it lies there.
-    const size = small + (Math.max(1, small) - small) * out;
+    const size = onItsWay(small, Math.max(small, 1));
     const tall = hangs.tall * size;
-    const raised = between(0, finger.y - tall / 2, above);
-    const x = (place.x + lies.x) * (1 - out) + finger.x * out + slip.x;
-    const y = (place.y + lies.y) * (1 - out) + (finger.y - raised - tall / 2) * out + slip.y;
-    this.middle = { x, y: y + tall / 2 };
-    image.at(x - hangs.x * size, y - hangs.y * size);
+    const hangsAt = finger.y - between(0, finger.y - tall / 2, above);
+    const x = onItsWay(place.x + lies.x, finger.x) + slip.x;
+    const top = onItsWay(place.y + lies.y, hangsAt - tall / 2) + slip.y;
+    this.middle = { x, y: top + tall / 2 };
+    image.at(x - hangs.x * size, top - hangs.y * size);
     image.scaleX = full.scaleX * size;
     image.scaleY = full.scaleY * size;
   }
 }
 
+/** Seen from where it is placed. */
 function lookOf(parts: readonly Clip[], { x, y }: Point): Look {
   const { left, right, top, bottom } = inkOf(parts) ?? { left: x, right: x + 1, top: y, bottom: y + 1 };
   const tall = bottom - top;

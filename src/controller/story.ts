@@ -170,14 +170,13 @@ interface Grip extends Deed, Happening {
   carry: Names;
   /** What the finger carries, and the label it shows; if not told, Dbaby for Tivvy, else dragObj at the thing's name. */
   as?: Frames | ((level: Play, thing: string) => Frames);
-  /** Where its tip is, from the finger, so that what lies under it can be seen. */
+  /** It is on the finger at once, and so far from it is its tip, so that what lies under it can be seen. */
   tip?: readonly [x: number, y: number];
   /** What hides it on its way: Tivvy is carried along behind the table. */
   behind?: string;
   /** What is then missing, if not the whole thing. */
   takes?: (thing: string) => Names;
-  /** It is in somebody's hands until a finger leads it out of them, and then goes on as this part of a clip, which begins when it
-   * is there. */
+  /** Brought, it goes on by itself as this part of a clip, which begins when it is there. */
   becomes?: string;
   /** Happens as it is picked up. */
   picked?: Happening;

@@ -296,10 +296,11 @@ export const gardenStage = (): Scene => ({
     { after: 'actionHDone', send: { tivvy: 'normal' }, asks: 'tivvy' },
   ],
 
-  /** The bin opens its lid for a leaf that comes near. */
-  move(level, { x, y }) {
+  /** The bin opens its lid for a leaf that comes near, or for the finger that leads it. */
+  move(level, finger) {
+    const { held } = level;
     if (level.game.nextAction !== 'h_leaves' || level.closed) return;
-    const above = level.held !== null && level.find('hitDustbin')!.touches(x, y);
+    const above = held !== null && [finger, held.image].some(({ x, y }) => level.find('hitDustbin')!.touches(x, y));
     const lid = level.find('dustbin')!;
     if (above && lid.frame === 0) level.happen({ send: { dustbin: 1 }, sound: 'DustbinOpen_Frondisel' });
     else if (!above && lid.frame === 1) lid.stopAt(0);
