@@ -56,7 +56,7 @@ function risingRealm() {
     rises(level: Play) {
       // Thinner and thinner, the last clouds hide nobody who dances there.
       for (const name of ['cloud1', 'cloud2']) {
-        tween(level.time, level.find(name)!).to({ opacity: 0.35 }, 1900, (part) => part * part);
+        tween(level.time, level.find(name)!).to({ opacity: 0 }, 2400, (part) => part * part);
       }
       tween(level.time, realm(level))
         .to({ y: place - 470 }, 1900, (part) => part * (0.68 + 0.32 * part))

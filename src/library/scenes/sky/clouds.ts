@@ -66,7 +66,7 @@ function rising(name: string, group: string, last: number, period: number, heigh
 rising('rererererer', 'rttrrtr', 74, 720);
 rising('trtrtrtrttrtr', 'rerererere', 89, farRows, 2 * farRows);
 
-/** The last frame on which clouds are to be seen. */
+/** On this frame the clouds are left behind. */
 const gone = 19;
 
 /** The nearer a cloud, the faster it is left behind. */
@@ -76,9 +76,7 @@ function part({ currentStep }: Game, frame: number) {
     ['cloud2', 1.8],
   ] as const) {
     const layer = currentStep?.find(name);
-    if (!layer) continue;
-    layer.y -= speed * (gone - frame);
-    layer.opacity *= 1 - (frame / gone) ** 2;
+    if (layer) layer.y -= speed * (gone - frame);
   }
 }
 
