@@ -17,7 +17,6 @@ import { createCanvas, type Canvas as Sheet } from '@napi-rs/canvas';
 import { createGame } from '../src/controller/game.ts';
 import { everybody, people } from '../src/controller/people.ts';
 import { scenes } from '../src/controller/scenes/index.ts';
-import { standsStill } from '../src/controller/state.ts';
 import type { Person, Telling } from '../src/controller/story.ts';
 import type { Canvas } from '../src/kit/canvas.ts';
 import { Clip } from '../src/kit/clip.ts';
@@ -87,9 +86,7 @@ export class Player {
       scenes: told,
     });
     this.game.isMobile = true;
-    this.clock.ticking(() => {
-      if (!standsStill(this.game)) this.stage.step();
-    });
+    this.clock.ticking(() => this.stage.step());
     this.ticks(1);
     if (level !== undefined) {
       this.game.currentLevel = level;

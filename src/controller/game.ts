@@ -19,7 +19,7 @@ import { levels } from './levels.ts';
 import { menu } from './menu.ts';
 import { scenes } from './scenes/index.ts';
 import type { Setting } from './setting.ts';
-import { startState } from './state.ts';
+import { standsStill, startState } from './state.ts';
 import type { Telling } from './story.ts';
 import { wardrobe } from './wardrobe.ts';
 
@@ -67,6 +67,7 @@ export function createGame(surroundings: Surroundings): Game {
     wardrobe(setting),
   );
   fingers(setting);
+  stage.standsStill = () => standsStill(game);
   game.root = stage.add(symbols.build('QDTutuvale'));
   return game;
 }

@@ -40,6 +40,8 @@ export class Stage extends Container {
   private readonly redraw: Redraw;
   private readonly presses = new Map<number, Press>();
   private under: Display | null = null;
+  /** While it does, no tick moves anything on it. Whoever puts a game on it says when. */
+  standsStill = () => false;
 
   constructor(canvas: Canvas, width: number, height: number) {
     super();
@@ -55,6 +57,7 @@ export class Stage extends Container {
 
   /** One tick: all clips, then all tick listeners in the order in which they were added. */
   step() {
+    if (this.standsStill()) return;
     const listening: Display[] = [];
     this.tick(listening);
     const waiting = listening.flatMap((display) => display.listeners('tick').map((entry) => ({ display, entry })));

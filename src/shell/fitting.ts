@@ -1,7 +1,6 @@
 // Fits the stage to the window: a phone's screen is filled, anywhere else the picture keeps its shape between two bars.
 // Held upright, the phone shows a hint to turn it, and the game falls silent.
 import { settleSound } from '../controller/sounds.ts';
-import { standsStill } from '../controller/state.ts';
 import type { Around } from './app.ts';
 
 /** 3 stretches the picture over the whole window, 1 keeps its shape. */
@@ -57,11 +56,9 @@ export function fitting({ app, page, window, clock }: Around) {
   };
 
   return {
-    /** From now on everything on the stage moves, unless the game is paused. */
+    /** From now on everything on the stage moves. */
     fnStartAnimation(): void {
-      clock.ticking(() => {
-        if (!standsStill(app)) app.stage.step();
-      });
+      clock.ticking(() => app.stage.step());
     },
 
     /** Fits the stage now and whenever the window changes. Only the last of its choices is one. */
