@@ -35,11 +35,12 @@ export function changeMusic(game: Game, name: SoundName, id: SoundId, volume: nu
   game[name] = sound;
 }
 
-/** The game is heard unless its sound is off, or it waits: in the background, upright, behind the pause patch or an ad. */
+/** The game is heard unless its sound is off or nobody can see it: in the background, behind the pause patch or an ad, and on a
+ * phone that is held upright. There it only falls silent, and the story goes on. */
 export function settleSound(game: Game) {
   const still = standsStill(game);
   game.holdSounds(still);
-  const waits = still || !game.active || game.lockGame !== null;
-  if (game.isSound && !waits) game.unmute();
+  const isHidden = still || !game.active || game.lockGame !== null;
+  if (game.isSound && !isHidden) game.unmute();
   else game.mute();
 }
