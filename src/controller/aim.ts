@@ -2,7 +2,6 @@
 // and to stroke.
 
 import type { Clip } from '../kit/clip.ts';
-import type { Display } from '../kit/display.ts';
 import { list } from '../kit/list.ts';
 import { apart, type Point, radians } from '../kit/matrix.ts';
 import type { Area, Names, Play, Rub, Wipe } from './story.ts';
@@ -42,9 +41,8 @@ export const isIn = (level: Play, place: string | Area, { x, y }: Point) => {
 /** Whether one thing lies before another, or in the same place. */
 export function isBefore(level: Play, one: string, other: string): boolean {
   const depth = (name: string) => {
-    let at: Display | null | undefined = level.find(name);
-    while (at && at.parent !== level.clip) at = at.parent;
-    return at ? level.clip.indexOf(at) : -1;
+    const thing = level.find(name);
+    return thing ? level.clip.indexOf(thing) : -1;
   };
   return depth(one) >= depth(other);
 }
