@@ -13,10 +13,7 @@ import type { Play } from './story.ts';
 /** What each of them does with a free hand. */
 const free: Readonly<Record<Friend, readonly string[]>> = {
   tivvy: ['normal', 'look_zaveda_scared', 'look_vir', 'look_duvad', 'laugh1'],
-  zaveda: [
-    ...['normal', 'tense', 'sob', 'look_tivvy5'],
-    ...['wat_r_u_doing', 'globe_has_2wishes_remaining', 'get_ready_for_dance'],
-  ],
+  zaveda: ['normal', 'tense', 'sob', 'wat_r_u_doing', 'globe_has_2wishes_remaining', 'get_ready_for_dance'],
   vir: ['normal', 'look_zir2', 'look_duvad', 'laugh'],
   duvad: ['normal', 'look_zir2', 'thanx', 'laugh', 'laugh_without_crown'],
 };
