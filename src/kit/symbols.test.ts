@@ -19,6 +19,7 @@ test('whatever a plan gets wrong is told, and by whom', () => {
     },
     hidden: { layers: [{ show: 'hand', mask: { 0: null, 2: 'M0 0h8v' } }] },
     mute: { scripts: { hello: () => {} } },
+    quiet: { layers: [{ show: 'mute' }] },
     mirror: { layers: [{ show: 'mirror' }] },
   };
   const symbols = new Symbols(new Map(Object.entries(plans)), () => undefined, {} as World);

@@ -100,7 +100,8 @@ export class Symbols {
         faults.push((error as Error).message);
       }
     }
-    return faults;
+    // Whatever shows a faulty clip comes upon the same fault.
+    return [...new Set(faults)];
   }
 
   private faultsOf(name: string, show: string | undefined, steps: readonly Step[]): string[] {

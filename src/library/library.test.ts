@@ -75,7 +75,9 @@ test('every clip plays through, its scripts included', () => {
         clip.stopAt(frame);
       }
     } catch (error) {
-      broken.push(`${name}: ${(error as Error).message}`);
+      const { message } = error as Error;
+      // Most mistakes name their clip themselves.
+      broken.push(message.startsWith(name) ? message : `${name}: ${message}`);
     }
   }
   assert.deepEqual(broken, []);
