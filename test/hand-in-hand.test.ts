@@ -29,7 +29,7 @@ function armOf(player: Player, who: Friend, side: string) {
   const names = [`${side}Forearm`, `${side}Hand`] as const;
   const [elbow, wrist] = names.map((name) => {
     const part = parts.find(({ role }) => role === name);
-    return part && (part.coming ?? part);
+    return part?.seenPlace;
   });
   if (!elbow || !wrist) return null;
   const on = 1 + palm / long(elbow, wrist);

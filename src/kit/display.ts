@@ -92,8 +92,10 @@ export abstract class Display implements Spreading {
   glow: Glow | null = null;
   /** Drawn once and kept as a picture until something in it changes; if told, with so many pixels to a point. */
   cached: boolean | number = false;
-  /** It is seen a little away from where it lies, on its way there. */
+  /** It is seen a little away from where it lies, on its way there (flow.ts). */
   coming: Spreading | null = null;
+  /** Whoever leads it from outside shows it there, whatever way it is on. */
+  shownAt: Spreading | null = null;
   /** Whoever leads it from outside shows it so far from where its timeline has it, in its parent's points. */
   awayX = 0;
   awayY = 0;
@@ -149,9 +151,13 @@ export abstract class Display implements Spreading {
     return false;
   }
 
+  get seenPlace(): Spreading {
+    return this.shownAt ?? this.coming ?? this;
+  }
+
   /** Where it is seen, in its parent's points; written over when somebody asks again. */
   get seenAt(): Matrix {
-    const at = matrixOf(this.coming ?? this, this.local);
+    const at = matrixOf(this.seenPlace, this.local);
     if (this.nearer !== 1) this.grow(at);
     at.x += this.awayX;
     at.y += this.awayY;
@@ -171,7 +177,7 @@ export abstract class Display implements Spreading {
   }
 
   get seenFlare(): number {
-    return (this.coming ?? this).flare;
+    return this.seenPlace.flare;
   }
 
   /** Nothing of it is drawn or hit. */

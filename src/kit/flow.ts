@@ -128,7 +128,7 @@ export function stillOf(figure: Container): Container {
   for (const part of figure.children) {
     const { role, carrier } = part;
     const copy = Object.assign(new Container(), { role, carrier });
-    copyPlace(copy, part.coming ?? part);
+    copyPlace(copy, part.seenPlace);
     still.add(copy);
   }
   return still;
@@ -192,7 +192,7 @@ function offsetOnCarrier(part: Display, carrier: Display, figure: ReadonlyMap<st
 
 /** How far a part was from where it is now. It may not turn over on its way. */
 function offsetOf(from: Matrix, before: Display, to: Matrix, is: Display): Spreading | null {
-  const was = before.coming ?? before;
+  const was = before.seenPlace;
   const over = nearest(was.skewY - was.skewX - is.skewY + is.skewX);
   if (Math.abs(over) > 60) return null;
   const held = through(matrixOf(was), is.pivotX, is.pivotY);

@@ -73,9 +73,8 @@ export class LedArm {
   /** The same bones in the figure that is there now, and the body that carries them, if it is drawn by itself. */
   private parts: readonly Display[] = [];
   private body: Display | undefined;
-  /** While it is led: how each bone is seen, and what shows it so. */
+  /** How each bone is seen while it is led. */
   private seen: readonly Lie[] | null = null;
-  private places: readonly Spreading[] = [];
   private goesThere = false;
   /** How it was seen when it set out, how many degrees each bone is away from its goal, and in how many ticks it is there. */
   private from: readonly Lie[] = [];
@@ -135,7 +134,7 @@ export class LedArm {
     const goal = to ? this.holding(arm.parent!.fromStage(to.x, to.y)) : this.lies(false);
     const isNewWay = !this.seen || this.goesThere !== (to !== null);
     if (isNewWay) this.setOut(goal, to ? goes : comes);
-    else if (!this.places.length) this.setOut(goal, Math.max(this.ticksLeft, soon));
+    else if (!arm.shownAt) this.setOut(goal, Math.max(this.ticksLeft, soon));
     this.goesThere = to !== null;
     this.since = isNewWay ? 0 : this.since + 1;
     this.ticksLeft = Math.max(0, this.ticksLeft - 1);
@@ -169,27 +168,22 @@ export class LedArm {
   }
 
   private giveBack() {
-    this.parts.forEach((part, index) => {
-      if (part.coming === this.places[index]) part.coming = null;
+    for (const part of this.parts) {
+      part.shownAt = null;
       if (part instanceof Clip) part.led = null;
-    });
-    this.places = [];
+    }
   }
 
-  /** Where a bone is on its way from the last pose of hers, if it is. */
-  private coming(index: number): Spreading | null {
-    const { coming } = this.parts[index]!;
-    return coming === this.places[index] ? null : coming;
-  }
+  /** Some of it is on its way from the last pose of hers. */
   private get flows() {
-    return this.parts.some((_, index) => this.coming(index));
+    return this.parts.some(({ coming }) => coming);
   }
 
   /** Her shoulder, wherever her body has taken it. */
   private get begins(): Point {
     if (this.body) return through(this.body.seenAt, this.shoulder.x, this.shoulder.y);
     const { from } = this.bones[0]!;
-    return through(matrixOf(this.coming(0) ?? this.parts[0]!), from.x, from.y);
+    return through(matrixOf(this.parts[0]!.coming ?? this.parts[0]!), from.x, from.y);
   }
 
   /** As her clip has it, or as it is seen. */
@@ -197,7 +191,7 @@ export class LedArm {
     let end = this.begins;
     return this.parts.map((part, index) => {
       const { from, to } = this.bones[index]!;
-      const place = (seen && part.coming) || part;
+      const place = seen ? part.seenPlace : part;
       const lies = matrixOf(place);
       const [start, before] = [through(lies, from.x, from.y), end];
       end = through(lies, to.x, to.y);
@@ -224,7 +218,7 @@ export class LedArm {
 
   private place(lies: readonly Lie[]) {
     let end = this.begins;
-    this.places = this.parts.map((part, index) => {
+    this.parts.forEach((part, index) => {
       const { from, to } = this.bones[index]!;
       const { points, scaleX, scaleY, x, y } = lies[index]!;
       const place = { ...placingOf(part), scaleX, scaleY };
@@ -238,8 +232,7 @@ export class LedArm {
       place.x += end.x + x - start.x;
       place.y += end.y + y - start.y;
       end = through(matrixOf(place), to.x, to.y);
-      part.coming = place;
-      return place;
+      part.shownAt = place;
     });
   }
 }
