@@ -14,6 +14,12 @@ function playUntil(wish: string, shown: string, label: string) {
 
 test('Tivvy plays, is granted juice and clothes, mixes a perfume and dances up to her second crown', () => {
   const player = new Player({ level: 5 });
+  const onHerHead: (number | undefined)[] = [];
+  player.clock.ticking(() => {
+    if (player.game.currentBaby?.label !== 'end_laugh') return;
+    player.stage.look();
+    onHerHead.push(player.find('tivvy/baby10/secondCrown')?.frame);
+  });
   const wishes = player.finish();
   const inOrder = wishes.filter((wish, index) => wishes.indexOf(wish) === index).slice(5);
   assert.deepEqual(inOrder, [
@@ -24,6 +30,7 @@ test('Tivvy plays, is granted juice and clothes, mixes a perfume and dances up t
     ...['h_DbubbleBottle', 'h_baby10', 'h_dropBubbleBottle', 'h_Dcrown'],
   ]);
   assert.deepEqual([player.game.levelUp !== null, player.playing], [true, ['SpeedBG_Frondisel']]);
+  assert.deepEqual([...new Set(onHerHead)], [1], 'she laughs under her crown from the first picture on');
 });
 
 test('lifted, Tivvy kicks but does not shrink; her shadow lies below her, and none is left when she stands again', () => {

@@ -138,6 +138,7 @@ export function wardrobe({ game, build, stage }: Pick<Setting, 'game' | 'build' 
       .find('head')
       ?.find('flowerCrown')
       ?.stopAt(game.hasFlowerCrown ? 1 : 0);
+    body.find('secondCrown')?.stopAt(game.currentLevel === 5 ? 1 : 0);
 
     const isTied = bunches.length > 0 && `objTied${game.currentHair}` in clothes;
     for (const [place, piece] of outfit(isTied)) {

@@ -7,7 +7,7 @@ import { eased, type Layer, type World } from '../../kit/plan.ts';
 import { shades } from '../art/art.ts';
 import { crowns } from '../art/crowns.ts';
 import { everyFrame } from '../keys.ts';
-import { ends } from '../scripts.ts';
+import { ends, stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 import type { Part } from './figure.ts';
 import { bothHands } from './reach.ts';
@@ -16,10 +16,10 @@ import { bothHands } from './reach.ts';
 export const onHerHead = { x: 0, y: -188, scale: 1.8, rides: 'head' } as const;
 clip('crown of level 5', {
   pages: [null, { show: crowns.small }],
-  scripts: { 0: (me, game) => me.stopAt(game.currentLevel === 5 ? 1 : 0) },
+  scripts: { 0: stopHere },
 });
-/** For a clip that plays on other levels, too, where she has not just won it. */
-export const secondCrown: Part = { show: 'crown of level 5', ...onHerHead };
+/** For a clip that plays on other levels, too, where she has not just won it: her wardrobe knows. */
+export const secondCrown: Part = { name: 'secondCrown', show: 'crown of level 5', ...onHerHead };
 
 /** The one for which all the others were won. Its middle lies a little beside its own point. */
 export const lastCrown: Part = { show: crowns.worn, x: 0, y: -184, pivotX: -15.5, scale: 0.34, rides: 'head' };
