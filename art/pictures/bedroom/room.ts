@@ -143,7 +143,7 @@ function televisionStand() {
   ];
 }
 
-/** Sits on the floor beside the door, where nobody ever stands before it. */
+/** Sits on the floor, where nobody ever stands before it. The door covers what lies above its sill. */
 function teddy(x: number, y: number) {
   const fur = { fill: lit('#f3c894', '#d99a5c', '#b87540'), line: '#8a5230', width: 1.3 };
   const light = { fill: '#ffe6c4' };
@@ -281,7 +281,7 @@ const room = (hour: 'evening' | 'morning') => [
   hour === 'evening' ? lamplight : '',
   ...doorWall(),
   ...televisionStand(),
-  ...teddy(44, 392),
+  ...teddy(44, 409),
   ...rug(),
   ...bed(),
   ...balletShoes(),
