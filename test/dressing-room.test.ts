@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import test from 'node:test';
 import { makeUpPlaces } from '../src/controller/scenes/make-up-places.ts';
 import type { Area } from '../src/controller/story.ts';
+import type { Clip } from '../src/kit/clip.ts';
 import type { Choice } from '../src/library/game.ts';
 import { Player } from './player.ts';
 
@@ -29,20 +30,42 @@ test('every jewel and every hair style can be tried on, and the one before it is
   player.finish();
 });
 
-test('Tivvy puts the hand mirror back on its plate herself', () => {
-  const player = new Player({ level: 8 });
-  const hand = () => player.game.innerBaby?.children.find(({ role }) => role === 'leftHand')?.toStage();
-  const away: number[] = [];
-  let wasHidden = false;
-  player.clock.ticking(() => {
-    const mirror = player.find('MirrorMC/mirror1/mirror11');
-    if (mirror?.visible && wasHidden) away.push(Math.abs(mirror.toStage().x - hand()!.x));
-    wasHidden = mirror?.visible === false;
+const mirror = 'MirrorMC/mirror1/mirror11';
+const brings: Record<string, (player: Player) => void> = {
+  'two touches': (player) => {
+    player.tap(mirror);
+    player.ticks(8);
+    player.tap('tivvy/hit');
+  },
+  'a drag': (player) => player.drag(mirror, [400, 300]),
+};
+for (const [way, bring] of Object.entries(brings)) {
+  test(`brought by ${way}, the hand mirror is always in one place, and Tivvy puts it back on its plate herself`, () => {
+    const player = new Player({ level: 8 });
+    player.finish(() => player.find('hand1')!.label === 'pick_mirror');
+    player.ticks(10);
+    const places: string[] = [];
+    let away = Number.POSITIVE_INFINITY;
+    player.clock.ticking(() => {
+      if (!player.sees('MirrorMC/mirror1')) return;
+      const hand = player.game.innerBaby!.children.find(({ role }) => role === 'leftHand') as Clip;
+      const isThere = {
+        finger: player.sees('Dmirror') && Math.abs(player.find('Dmirror')!.x - 400) < 400,
+        hand: hand.symbol === 'handWithMirror' && hand.frame < hand.plan.frames - 1,
+        plate: player.sees(mirror),
+      };
+      const now = Object.entries(isThere).flatMap(([place, is]) => (is ? place : []));
+      assert.equal(now.length, 1, `it is seen in ${now.join(' and ') || 'no place'}, after ${places}`);
+      if (now[0] === places.at(-1)) return;
+      if (places.at(-1) === 'hand') away = Math.abs(player.find(mirror)!.toStage().x - hand.toStage().x);
+      places.push(now[0]!);
+    });
+    bring(player);
+    player.finish();
+    assert.deepEqual(places.slice(-2), ['hand', 'plate']);
+    assert.ok(away < 60, `it comes from ${away} points beside her hand`);
   });
-  player.finish();
-  assert.equal(away.length, 1);
-  assert.ok(away[0]! < 60, `it comes from ${away[0]} points beside her hand`);
-});
+}
 
 type Cosmetic = keyof typeof makeUpPlaces;
 

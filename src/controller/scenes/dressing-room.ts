@@ -3,6 +3,7 @@
 
 import { type Cosmetic, cosmetics } from '../../library/game.ts';
 import type { Carry, Frames, Happening, Play, Row, Scene, Tap } from '../story.ts';
+import { takesMirror } from './hand-mirror.ts';
 import { makeUpPlaces } from './make-up-places.ts';
 import { begins, paints, waits } from './painting.ts';
 import { endsInLight } from './places.ts';
@@ -204,23 +205,7 @@ export const dressingRoom = (): Scene => ({
       sound: 'PopUpAppear_Frondisel',
     },
     { after: 'mirrorCamein', send: { tivvy: 'normal1' }, hand: 'pick_mirror' },
-    {
-      when: 'h_Dmirror',
-      while: { MirrorMC: 'mirrorStop1' },
-      carry: 'MirrorMC/mirror1/mirror11',
-      as: { Dmirror: 0 },
-      beckons: true,
-      picked: { hand: 'give_mirror' },
-      to: 'tivvy',
-      send: { tivvy: 'look_in_mirror' },
-      about: [530, 250],
-      // When she has admired herself, she holds it over its plate and lets go.
-      later: {
-        ticks: 66,
-        about: [655, 280],
-        later: { ticks: 22, next: '', back: 'MirrorMC/mirror1/mirror11' },
-      },
-    },
+    takesMirror(),
     { after: 'wowInMirror', if: level(8), ...mirrorGoes, send: { tivvy: 'thanku' } },
     { after: 'wowInMirror', if: level(10), ...mirrorGoes, send: { tivvy: 'thanku_fr_makeup' } },
     { after: 'tivvySaidThanx', ...endsInLight },

@@ -7,7 +7,7 @@ import type { Exact } from '../../../characters/act.ts';
 import { gently, laughs, says, thanks } from '../../../characters/acts.ts';
 import { wow } from '../../../characters/cries.ts';
 import { doing } from '../../../characters/doing.ts';
-import { inStep, still } from '../../../characters/figure.ts';
+import { inStep, type Shown, still } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { onCheeks } from '../../../characters/marvelling.ts';
 import { paintedEyes } from '../../../characters/pairs-of-eyes.ts';
@@ -29,13 +29,17 @@ const admires = (turn: number, x: number): Exact[number] => ({
   rightHand: atHerSide,
 });
 /** What the make-up was for, so she takes her time. Then she puts the mirror back on its plate, with the hand on that side of her;
- * the story takes it from there (controller/scenes/dressing-room.ts). */
+ * the story takes it from there (controller/scenes/hand-mirror.ts). */
 const rounds = 4;
-const [frames, lowers, letsGo] = [27, 66, 87];
+const [takes, raised, seen, frames, lowers, letsGo] = [7, 15, 19, 27, 66, 87];
 
-/** What she sees in it: herself, with all that she wears on her head, until she lowers it. No gleam lies on her eyes. */
+/** What she sees in it while it is upright: herself, with all that she wears on her head. No gleam lies on her eyes. */
 const mask = oval(0, -16.3, 14, 20.2);
-const fades: Layer = { mask, keys: { [lowers - 6]: {}, [lowers]: { opacity: 0 } } };
+const fades: Layer = {
+  mask,
+  opacity: 0,
+  keys: { [raised]: {}, [seen]: { opacity: 1 }, [lowers - 6]: {}, [lowers]: { opacity: 0 } },
+};
 /** She gasps and laughs with her. */
 clip('reflection', () => ({
   layers: pose(preview, {
@@ -53,71 +57,93 @@ clip('inHandMirror', {
 /** Where each shape of her hand hangs. */
 const wrist = { x: 6.3, y: -14.2, pivotX: 6.3, pivotY: -14.2 };
 const empty = (shape: number) => ({ show: 'c_finger1_1', ...still(shape) });
-/** Her reflection stays in the glass, however she turns it. While she lowers it, the glass tips until it lies as flat as its plate.
- * On the last frame her hand has let go. */
+const upright = { scaleX: 0.202, scaleY: -0.297 };
+const tips = (from: number, to: number, keys: Layer['keys']): Layer[] => [
+  { ...empty(hand.gripping), ...wrist, turn: 90, from, to },
+  { show: '_566', centred: true, x: -29.7, y: -14.2, from, to, keys },
+];
+/** Her reflection stays in the glass, however she turns it. On its way from the plate and back the glass tips: there it lies as
+ * flat as the plate. On the last frame her hand has let go. */
 clip('handWithMirror', {
   frames: letsGo + 1,
   layers: [
     { role: 'mirror11', show: 'inHandMirror', x: -29.7, y: -14.2, turn: -90, ...inStep() },
-    { ...empty(hand.inMirror), to: lowers },
-    { ...empty(hand.gripping), ...wrist, turn: 90, from: lowers + 1 },
-    {
-      show: '_566',
-      centred: true,
-      x: -29.7,
-      y: -14.2,
-      from: lowers + 1,
-      to: letsGo - 1,
-      keys: { [lowers + 1]: { scaleX: 0.202, scaleY: -0.297 }, [letsGo - 1]: { scaleX: 0.165, scaleY: -0.175 } },
-    },
+    ...tips(takes, raised - 1, { [takes]: { scaleX: 0.212, scaleY: -0.217 }, [raised - 1]: upright }),
+    { ...empty(hand.inMirror), from: raised, to: lowers },
+    ...tips(lowers + 1, letsGo, {
+      [lowers + 1]: upright,
+      [letsGo - 1]: { scaleX: 0.165, scaleY: -0.175 },
+      [letsGo]: { on: false },
+    }),
   ],
 });
 /** She steps up to the plate on her toes. If she only leaned over, her arm would come out from behind her back. */
 const atPlate = { x: 42, y: -10 };
+const reaches = { hips: atPlate, body: { turn: -3 }, head: { turn: 5, x: 36, y: -10 } };
+/** An empty hand hangs straight from its wrist, where her fist lies along the mirror: the same direction, told in another way. */
+const [open, closed] = [-94, 176];
+
+interface Taking {
+  /** What her hand shows until she sees herself. */
+  shows: Readonly<Record<number, Shown>>;
+  exact: Exact;
+}
+/** It lies on its plate until her hand has closed round it; or a finger has brought it, and it comes into her hand. */
+const takings: Readonly<Record<string, Taking>> = {
+  bodyBabytopwowmirror: {
+    shows: { [takes]: { show: 'handWithMirror', ...inStep(takes) } },
+    exact: {
+      [takes - 1]: { ...reaches, leftHand: { at: [170, -17], turn: open, scale: 1 } },
+      [takes]: { ...reaches, leftHand: { at: [170, -17], turn: closed, scale: 1 } },
+      [raised + 1]: admires(3.2, 0),
+    },
+  },
+  tivvyIsBroughtMirror: {
+    shows: { [takes]: { show: 'handWithMirror', ...still(seen) }, [seen]: { show: 'handWithMirror', ...inStep(seen) } },
+    exact: { 6: admires(3.2, 0) },
+  },
+};
 const looking = { name: 'eyes', show: 'Eyefrontblinkmlookrightcopy' };
-does('bodyBabytopwowmirror', {
-  frames,
-  rounds,
-  before: [wow(5, 13, 26, [106, -84])],
-  looks: {
-    eyes: { ...looking, shows: { 5: 'eyesDelighted', [lowers]: paintedEyes.right } },
-    lips: {
-      6: { name: 'lips1', show: 'Babymouth_wow' },
-      16: { name: 'lips2', show: 'Babymouth_laughing' },
-      [lowers]: { name: 'lips', show: 'Babymouth_normal' },
+for (const [name, { shows, exact }] of Object.entries(takings)) {
+  does(name, {
+    frames,
+    rounds,
+    before: [wow(5, 13, 26, [106, -84])],
+    looks: {
+      eyes: { ...looking, shows: { 5: 'eyesDelighted', [lowers]: paintedEyes.right } },
+      lips: {
+        6: { name: 'lips1', show: 'Babymouth_wow' },
+        16: { name: 'lips2', show: 'Babymouth_laughing' },
+        [lowers]: { name: 'lips', show: 'Babymouth_normal' },
+      },
+      leftHand: {
+        2: empty(hand.reaching),
+        ...shows,
+        [letsGo + 10]: empty(hand.letting),
+        [letsGo + 14]: empty(hand.resting),
+      },
     },
-    leftHand: {
-      3: { show: 'handWithMirror', ...inStep(3) },
-      [letsGo + 10]: empty(hand.letting),
-      [letsGo + 14]: empty(hand.resting),
+    exact: {
+      ...exact,
+      18: admires(9, 4),
+      28: admires(8, 3),
+      38: admires(-6, -2),
+      50: admires(-5, -1),
+      60: admires(6, 2),
+      // Her hand goes down with the mirror.
+      [letsGo]: { ...reaches, leftHand: { at: [156, -48], turn: closed, scale: 1 } },
+      [letsGo + 6]: { hips: atPlate, leftHand: { at: [158, -18], turn: closed, scale: 1 } },
+      [letsGo + 9]: { hips: atPlate, leftHand: { at: [166, -13], turn: closed, scale: 1 } },
+      [letsGo + 10]: { hips: atPlate, leftHand: { at: [168, -12], turn: open, scale: 1 } },
     },
-  },
-  exact: {
-    6: admires(3.2, 0),
-    18: admires(9, 4),
-    28: admires(8, 3),
-    38: admires(-6, -2),
-    50: admires(-5, -1),
-    60: admires(6, 2),
-    // Her hand goes down with the mirror.
-    [letsGo]: {
-      hips: atPlate,
-      body: { turn: -3 },
-      head: { turn: 5, x: 36, y: -10 },
-      leftHand: { at: [156, -48], turn: 176, scale: 1 },
+    scripts: {
+      5: (me, game) => {
+        if (game.loopCntH === 0) sounds('Wow_Frondisel')(me, game);
+      },
+      [frames - 1]: after(rounds, (game) => game.wowInMirror()),
     },
-    [letsGo + 6]: { hips: atPlate, leftHand: { at: [158, -18], turn: 176, scale: 1 } },
-    // Her empty hand hangs straight from its wrist, where her fist lay along the mirror: the same direction, told in another way.
-    [letsGo + 9]: { hips: atPlate, leftHand: { at: [166, -13], turn: 176, scale: 1 } },
-    [letsGo + 10]: { hips: atPlate, leftHand: { at: [168, -12], turn: -94, scale: 1 } },
-  },
-  scripts: {
-    5: (me, game) => {
-      if (game.loopCntH === 0) sounds('Wow_Frondisel')(me, game);
-    },
-    [frames - 1]: after(rounds, (game) => game.wowInMirror()),
-  },
-});
+  });
+}
 
 // Her lines, all of one length
 
