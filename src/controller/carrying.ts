@@ -11,9 +11,9 @@ import type { Choice } from '../library/game.ts';
 import { isBefore, isIn, isOn, meant, placesOf } from './aim.ts';
 import { Leading } from './leading.ts';
 import type { Level } from './level.ts';
-import { type Hanging, Lifting, putAside } from './lifting.ts';
+import { Lifting, putAside } from './lifting.ts';
 import { rock } from './lulls.ts';
-import type { Carry, Held, Names, Row } from './story.ts';
+import type { Carry, Held, Names, Placed, Row } from './story.ts';
 import type { Way } from './strokes.ts';
 
 /** Whoever brings something looks at what she carries, not at her finger, so near enough is good enough: once the finger
@@ -266,8 +266,9 @@ export class Carrying {
     // Some bring it to the bubble that shows it, or touch that again.
     const isShown = row.wish !== undefined && level.time.now > this.pickedUpAt + aSecondTouch;
     if (!isThere && !(isShown && isAt(level.hints.open ?? [], [0]))) return false;
+    const isBrought = this.leading?.way;
     this.letGo();
-    level.answer(row, { ...point, thing });
+    level.answer(row, { ...point, thing, ...(isBrought && { hung }) });
     const part = row.becomes && level.find(row.becomes);
     if (part) this.travel(image, hung, part);
     if (thing === 'tivvy' && !level.over) this.lifting[settles](image, level.find('tivvy')!, hung);
@@ -275,7 +276,7 @@ export class Carrying {
   }
 
   /** Out of somebody's hands it goes on by itself, and becomes a part of the clip that waits for it. */
-  private travel(image: Clip, hung: Hanging, part: Clip) {
+  private travel(image: Clip, hung: Placed, part: Clip) {
     const does = part.parent as Clip;
     const { scaleX, scaleY } = image;
     does.stop();
@@ -324,5 +325,5 @@ export class Carrying {
   }
 }
 
-const placeOf = ({ x, y, scaleX, scaleY, turn }: Clip) => ({ x, y, scaleX, scaleY, turn });
+const placeOf = ({ x, y, scaleX, scaleY, turn }: Clip): Placed => ({ x, y, scaleX, scaleY, turn });
 const from = (point: Point, thing: Point): Point => ({ x: thing.x - point.x, y: thing.y - point.y });

@@ -7,7 +7,7 @@ import type { Display } from '../kit/display.ts';
 import { apart, type Point } from '../kit/matrix.ts';
 import { quadInOut, sineOut, type Tween, tween } from '../kit/tween.ts';
 import type { Level } from './level.ts';
-import type { Held } from './story.ts';
+import type { Held, Placed } from './story.ts';
 
 /** In the points of her own figures, she is so tall, and so much of her is above the point by which she is placed. */
 const tivvy = { tall: 454, above: 250 };
@@ -21,9 +21,6 @@ const smallest = 0.34;
 const shadowFades = 0.9;
 /** How many milliseconds it takes her to hop, to come down, and to sit down in her bed. */
 const takes = { hop: 290, landing: 250, sittingDown: 125 };
-
-/** How she hangs on the finger. */
-export type Hanging = Pick<Clip, 'x' | 'y' | 'scaleY' | 'turn'>;
 
 export class Lifting {
   private readonly level: Level;
@@ -91,7 +88,7 @@ export class Lifting {
   }
 
   /** Nobody has carried her there, so she hops, as she hung: her legs trail behind her. */
-  hop(image: Clip, she: Clip, { x, y, scaleY, turn }: Hanging) {
+  hop(image: Clip, she: Clip, { x, y, scaleY, turn }: Placed) {
     const size = figure(image, Math.abs(she.scaleY));
     const there = placedAs(image, she);
     const above = { x: there.x, y: there.y - higher * tivvy.tall * Math.abs(she.scaleY), scaleY: size };
@@ -121,12 +118,12 @@ export class Lifting {
   }
 
   /** She comes down from the finger to where she stands now. */
-  comeDown(image: Clip, she: Clip, from: Hanging) {
+  comeDown(image: Clip, she: Clip, from: Placed) {
     this.shadow!.leave();
     this.land(image, she, from);
   }
 
-  private land(image: Clip, she: Clip, { x, y, scaleY }: Omit<Hanging, 'turn'>, after = 0) {
+  private land(image: Clip, she: Clip, { x, y, scaleY }: Pick<Placed, 'x' | 'y' | 'scaleY'>, after = 0) {
     const inBed = bodyInBed(she);
     if (inBed) {
       this.slipUnderCover(image.at(x, y), she, inBed.children);

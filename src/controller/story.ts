@@ -138,7 +138,12 @@ export interface Touch {
   thing: string;
   /** How much of a place has been rubbed, from 0 to 1. */
   rubbed?: number;
+  /** How it hung on the finger that has brought it. Touched where it lies, and then somebody else, it has never hung there. */
+  hung?: Placed;
 }
+
+/** How an image lies on the stage. */
+export type Placed = Pick<Clip, 'x' | 'y' | 'scaleX' | 'scaleY' | 'turn'>;
 
 interface Condition {
   /** Holds only while a bubble stands open and shows this. */

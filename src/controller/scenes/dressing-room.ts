@@ -205,7 +205,7 @@ export const dressingRoom = (): Scene => ({
       sound: 'PopUpAppear_Frondisel',
     },
     { after: 'mirrorCamein', send: { tivvy: 'normal1' }, hand: 'pick_mirror' },
-    takesMirror(),
+    takesMirror,
     { after: 'wowInMirror', if: level(8), ...mirrorGoes, send: { tivvy: 'thanku' } },
     { after: 'wowInMirror', if: level(10), ...mirrorGoes, send: { tivvy: 'thanku_fr_makeup' } },
     { after: 'tivvySaidThanx', ...endsInLight },
