@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import test from 'node:test';
 import { blue, card, colour, green, red, show, square } from '../../test/kit.ts';
 import type { Clip } from './clip.ts';
+import { inkOf } from './ink.ts';
 import { Picture } from './still.ts';
 
 test('a child shows at its place, skewed, turned and scaled about its pivot', () => {
@@ -14,6 +15,7 @@ test('a child shows at its place, skewed, turned and scaled about its pivot', ()
     { place: { x: 40, y: 30, skewY: 180 }, corner: [40, 30], right: [20, 30] },
     { place: { x: 40, y: 30, skewX: 30, turn: 60, scale: 0.5 }, corner: [40, 30], right: [40, 40] },
     { place: { x: 40, y: 30, turn: 90, awayX: 6, awayY: -4 }, corner: [46, 26], right: [46, 46] },
+    { place: { x: 40, y: 30, nearer: 2 }, corner: [30, 20], right: [70, 20] },
   ];
   for (const { place, corner, right } of cases) {
     const picture = new Picture(card);
@@ -41,6 +43,19 @@ test('a mirrored picture is drawn mirrored, and one turned by a quarter lies on 
   });
   assert.deepEqual([colour(stage, 45, 15), colour(stage, 35, 15), colour(stage, 45, 25)], [red, green, blue]);
   assert.deepEqual([colour(stage, 85, 65), colour(stage, 85, 75), colour(stage, 75, 65)], [red, green, blue]);
+});
+
+test('how large something looks tells neither its light nor the place around it for a finger', () => {
+  const { clip } = show({
+    it: {
+      layers: [
+        { draw: [{ path: 'M0 0h90v90h-90z', fill: '#fff', opacity: 0.008 }] },
+        { show: 'card', x: 50, y: 40 },
+        { draw: [{ path: 'M30 20h60v60h-60z', fill: '#ffa', opacity: 0.5 }] },
+      ],
+    },
+  });
+  assert.deepEqual(inkOf([clip]), { left: 50, top: 40, right: 70, bottom: 60 });
 });
 
 test('opacity is kept as set; at 0 or less nothing is drawn or hit', () => {
