@@ -31,7 +31,6 @@ const states: readonly TivvysState[] = [
   { label: 'beautiful_exp', show: 'bodyBabyBeautifulexpression' },
   { label: 'Normal', show: 'bodyBabynormalclip_after_makeupcopy' },
   { label: 'normal1', show: 'bodyBabynormal1clip_after_makeup' },
-  { label: 'is_brought_mirror', show: 'tivvyIsBroughtMirror' },
 ];
 
 /** Where jewels and hair can be put on her. */

@@ -7,7 +7,7 @@ import type { Exact } from '../../../characters/act.ts';
 import { gently, laughs, says, thanks } from '../../../characters/acts.ts';
 import { wow } from '../../../characters/cries.ts';
 import { doing } from '../../../characters/doing.ts';
-import { inStep, type Shown, still } from '../../../characters/figure.ts';
+import { inStep, still } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { onCheeks } from '../../../characters/marvelling.ts';
 import { paintedEyes } from '../../../characters/pairs-of-eyes.ts';
@@ -83,67 +83,47 @@ const reaches = { hips: atPlate, body: { turn: -3 }, head: { turn: 5, x: 36, y: 
 /** An empty hand hangs straight from its wrist, where her fist lies along the mirror: the same direction, told in another way. */
 const [open, closed] = [-94, 176];
 
-interface Taking {
-  /** What her hand shows until she sees herself. */
-  shows: Readonly<Record<number, Shown>>;
-  exact: Exact;
-}
-/** It lies on its plate until her hand has closed round it; or a finger has brought it, and it comes into her hand. */
-const takings: Readonly<Record<string, Taking>> = {
-  bodyBabytopwowmirror: {
-    shows: { [takes]: { show: 'handWithMirror', ...inStep(takes) } },
-    exact: {
-      [takes - 1]: { ...reaches, leftHand: { at: [170, -17], turn: open, scale: 1 } },
-      [takes]: { ...reaches, leftHand: { at: [170, -17], turn: closed, scale: 1 } },
-      [raised + 1]: admires(3.2, 0),
-    },
-  },
-  tivvyIsBroughtMirror: {
-    shows: { [takes]: { show: 'handWithMirror', ...still(seen) }, [seen]: { show: 'handWithMirror', ...inStep(seen) } },
-    exact: { 6: admires(3.2, 0) },
-  },
-};
 const looking = { name: 'eyes', show: 'Eyefrontblinkmlookrightcopy' };
-for (const [name, { shows, exact }] of Object.entries(takings)) {
-  does(name, {
-    frames,
-    rounds,
-    before: [wow(5, 13, 26, [106, -84])],
-    looks: {
-      eyes: { ...looking, shows: { 5: 'eyesDelighted', [lowers]: paintedEyes.right } },
-      lips: {
-        6: { name: 'lips1', show: 'Babymouth_wow' },
-        16: { name: 'lips2', show: 'Babymouth_laughing' },
-        [lowers]: { name: 'lips', show: 'Babymouth_normal' },
-      },
-      leftHand: {
-        2: empty(hand.reaching),
-        ...shows,
-        [letsGo + 10]: empty(hand.letting),
-        [letsGo + 14]: empty(hand.resting),
-      },
+does('bodyBabytopwowmirror', {
+  frames,
+  rounds,
+  before: [wow(5, 13, 26, [106, -84])],
+  looks: {
+    eyes: { ...looking, shows: { 5: 'eyesDelighted', [lowers]: paintedEyes.right } },
+    lips: {
+      6: { name: 'lips1', show: 'Babymouth_wow' },
+      16: { name: 'lips2', show: 'Babymouth_laughing' },
+      [lowers]: { name: 'lips', show: 'Babymouth_normal' },
     },
-    exact: {
-      ...exact,
-      18: admires(9, 4),
-      28: admires(8, 3),
-      38: admires(-6, -2),
-      50: admires(-5, -1),
-      60: admires(6, 2),
-      // Her hand goes down with the mirror.
-      [letsGo]: { ...reaches, leftHand: { at: [156, -48], turn: closed, scale: 1 } },
-      [letsGo + 6]: { hips: atPlate, leftHand: { at: [158, -18], turn: closed, scale: 1 } },
-      [letsGo + 9]: { hips: atPlate, leftHand: { at: [166, -13], turn: closed, scale: 1 } },
-      [letsGo + 10]: { hips: atPlate, leftHand: { at: [168, -12], turn: open, scale: 1 } },
+    leftHand: {
+      2: empty(hand.reaching),
+      [takes]: { show: 'handWithMirror', ...inStep(takes) },
+      [letsGo + 10]: empty(hand.letting),
+      [letsGo + 14]: empty(hand.resting),
     },
-    scripts: {
-      5: (me, game) => {
-        if (game.loopCntH === 0) sounds('Wow_Frondisel')(me, game);
-      },
-      [frames - 1]: after(rounds, (game) => game.wowInMirror()),
+  },
+  exact: {
+    [takes - 1]: { ...reaches, leftHand: { at: [170, -17], turn: open, scale: 1 } },
+    [takes]: { ...reaches, leftHand: { at: [170, -17], turn: closed, scale: 1 } },
+    [raised + 1]: admires(3.2, 0),
+    18: admires(9, 4),
+    28: admires(8, 3),
+    38: admires(-6, -2),
+    50: admires(-5, -1),
+    60: admires(6, 2),
+    // Her hand goes down with the mirror.
+    [letsGo]: { ...reaches, leftHand: { at: [156, -48], turn: closed, scale: 1 } },
+    [letsGo + 6]: { hips: atPlate, leftHand: { at: [158, -18], turn: closed, scale: 1 } },
+    [letsGo + 9]: { hips: atPlate, leftHand: { at: [166, -13], turn: closed, scale: 1 } },
+    [letsGo + 10]: { hips: atPlate, leftHand: { at: [168, -12], turn: open, scale: 1 } },
+  },
+  scripts: {
+    5: (me, game) => {
+      if (game.loopCntH === 0) sounds('Wow_Frondisel')(me, game);
     },
-  });
-}
+    [frames - 1]: after(rounds, (game) => game.wowInMirror()),
+  },
+});
 
 // Her lines, all of one length
 
