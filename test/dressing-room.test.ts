@@ -49,10 +49,12 @@ for (const [way, bring] of Object.entries(brings)) {
     player.clock.ticking(() => {
       if (!player.sees('MirrorMC/mirror1')) return;
       const hand = player.game.innerBaby!.children.find(({ role }) => role === 'leftHand') as Clip;
+      const isLed = player.sees('Dmirror') && Math.abs(player.find('Dmirror')!.x - 400) < 400;
       const isThere = {
-        finger: player.sees('Dmirror') && Math.abs(player.find('Dmirror')!.x - 400) < 400,
+        finger: isLed,
         hand: hand.symbol === 'handWithMirror' && hand.frame < hand.plan.frames - 1,
-        plate: player.sees(mirror),
+        // As it comes out, its picture there turns into the one on the finger.
+        plate: player.sees(mirror) && !isLed,
       };
       const now = Object.entries(isThere).flatMap(([place, is]) => (is ? place : []));
       assert.equal(now.length, 1, `it is seen in ${now.join(' and ') || 'no place'}, after ${places}`);

@@ -276,6 +276,19 @@ test('a thing is brought as soon as it or the finger is there, but not by a touc
   }
 });
 
+test('what flies past her to a finger on her other side is not hers', () => {
+  for (const ticks of [1, 2, 3, 4]) {
+    const player = play(2);
+    player.find('ball')!.at(100, 240);
+    asked(player);
+    player.tap('ball');
+    player.stage.press(0, 700, 300);
+    player.ticks(ticks);
+    player.stage.release(0, 700, 300);
+    assert.equal(player.game.nextAction, 'h_ball', `after ${ticks} ticks`);
+  }
+});
+
 test('what Tivvy has used leaves her hands and flies to its place', () => {
   const player = play(2);
   asked(player);

@@ -1,5 +1,6 @@
 // Two panels swing down beside Tivvy, with three things each. They have a page for everything that the flowers offer.
 
+import type { Clip } from '../../../kit/clip.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import { still } from '../../characters/figure.ts';
 import { ends, stopHere } from '../../scripts.ts';
@@ -25,6 +26,25 @@ const rings = [
   [-59, 107],
 ] as const;
 
+/** What has been taken leaves a pale picture of itself, so that its place waits for it. It lies right below the thing, and only
+ * shows when that goes. */
+for (const [show] of Object.values(offers)) {
+  clip(`${show} left behind`, {
+    layers: [{ name: 'pale', show, ...still(0), opacity: 0.26 }],
+    scripts: {
+      0: (me) => {
+        const { children } = me.parent!;
+        const thing = children[children.indexOf(me) + 1] as Clip;
+        // Of make-up only the tool is taken.
+        const { visible, opacity } = thing.find('stick') ?? thing;
+        const pale = me.part('pale');
+        pale.led = thing.frame;
+        pale.visible = !visible || opacity < 1;
+      },
+    },
+  });
+}
+
 const [down, up] = [7, 14];
 const hidden = -471.7;
 
@@ -41,8 +61,7 @@ for (const [panel, things, first] of [
       const number = first + ring;
       return [
         { ...option, name: `option${number}_${kind}` },
-        // What has been taken leaves a pale picture of itself, so that its place waits for it.
-        { ...option, ...still(number - 1), opacity: 0.26, closed: true },
+        { ...option, show: `${show} left behind`, closed: true },
       ];
     }),
   ]);
