@@ -5,6 +5,7 @@ import { mannerOf } from '../../audio/manners.ts';
 import { nextTouch } from '../../test/child.ts';
 import { play } from '../../test/phone.ts';
 import { drawnPictures } from '../../tools/canvas.ts';
+import { chapters } from '../controller/chapters.ts';
 
 test('no music has to be decoded first, from the title to the last laugh', () => {
   const pictures = drawnPictures();
@@ -36,4 +37,25 @@ test('no music has to be decoded first, from the title to the last laugh', () =>
     app.draw();
   }
   assert.deepEqual([...late], []);
+});
+
+test("whatever the panel at a chapter's end leads to has been got ready", () => {
+  for (const { last } of chapters) {
+    for (const name of ['BtnNext', 'BtnReplay']) {
+      const { app, wait } = play();
+      app.currentLevel = last;
+      app.startGame();
+      app.ShowLevelUp();
+      let ready: readonly string[] = [];
+      app.getReady = async (names) => {
+        ready = names;
+      };
+      app.draw();
+      const button = app.levelUp!.part('mc').part(name);
+      button.tell('press', { target: button, x: 0, y: 0, finger: 0 });
+      wait(300);
+      const { symbol } = app.currentScreen!;
+      assert.ok(ready.includes(symbol), `${name} after level ${last}: ${symbol}`);
+    }
+  }
 });

@@ -83,11 +83,13 @@ export function ahead({ app, clock, sounds }: Around) {
     shelf,
     symbols,
 
-    /** The screens that may follow. */
+    /** The screens that may follow, the likeliest first. */
     soonSeen(): string[] {
       const scene = symbolOf(nextLevel());
       if (plays()) return [chapterOf(app.currentLevel).last === app.currentLevel ? 'Levelup' : scene];
-      return app.levelInstruction ? [scene] : ['LevelInstruction', scene];
+      if (app.levelInstruction) return [scene];
+      const again = app.levelUp ? [symbolOf(chapterOf(app.currentLevel).first)] : [];
+      return ['LevelInstruction', scene, ...again];
     },
 
     /** Unpacks all that these symbols can show: in one go, or a little in each tick. Of what comes `later`, only the plans are
