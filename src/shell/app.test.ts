@@ -2,6 +2,7 @@
 import assert from 'node:assert/strict';
 import test from 'node:test';
 import { android, play, turnOn } from '../../test/phone.ts';
+import { drawnPictures } from '../../tools/canvas.ts';
 import type { World } from '../kit/plan.ts';
 import { Symbols } from '../kit/symbols.ts';
 import type { App } from './app.ts';
@@ -18,6 +19,26 @@ test('every phone and tablet is known, also one that says it is a computer', () 
   for (const [userAgent, maxTouchPoints, ...known] of rows) {
     const { app } = turnOn({ userAgent, maxTouchPoints });
     assert.deepEqual([app.isMobile, app.detectDevice], known, userAgent);
+  }
+});
+
+test('the loading picture gives way to the title, or to the hint to turn the phone, and never to an empty page', () => {
+  const pictures = drawnPictures();
+  for (const [width, height, state] of [
+    [960, 540, 'heard running'],
+    [540, 960, 'silent running hint'],
+  ] as const) {
+    const it = turnOn();
+    const { app, page } = it;
+    app.images = new Proxy({}, { get: (_, id) => pictures(String(id)) });
+    it.resize(width, height);
+    assert.equal(page.preloader_tivvyContainer.hidden, false);
+    app.handleComplete();
+    // No time has passed: the browser has shown nothing in between.
+    assert.deepEqual([page.preloader_tivvyContainer.hidden, it.state()], [true, state]);
+    const { width: across, height: down } = page.canvas;
+    const [, , , opacity] = page.canvas.getContext('2d')!.getImageData(across / 2, down / 2, 1, 1).data;
+    assert.equal(opacity, 255, 'the title is drawn');
   }
 });
 

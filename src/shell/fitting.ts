@@ -55,6 +55,13 @@ export function fitting({ app, page, window, clock }: Around) {
     if (app.Paused) app.showBlackPatch(2);
   };
 
+  const settle = () => {
+    fit();
+    const { clientWidth, clientHeight } = page.gameContainer;
+    if (clientHeight > clientWidth) holdUpright();
+    else holdAcross();
+  };
+
   return {
     /** From now on everything on the stage moves. */
     fnStartAnimation(): void {
@@ -65,18 +72,13 @@ export function fitting({ app, page, window, clock }: Around) {
     makeResponsive(_isResp: true, _respDim: 'both', _isScale: true, scaleType: ScaleType): void {
       scaling = scaleType;
       window.addEventListener('resize', app.resizeCanvas);
-      fit();
+      settle();
       app.resizeCanvas();
     },
 
     /** A phone that is being turned tells its new size a little later than that it turns. */
     resizeCanvas(): void {
-      clock.after(100, () => {
-        fit();
-        const { clientWidth, clientHeight } = page.gameContainer;
-        if (clientHeight > clientWidth) holdUpright();
-        else holdAcross();
-      });
+      clock.after(100, settle);
     },
   };
 }

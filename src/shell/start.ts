@@ -81,7 +81,10 @@ export function startUp({ app, page, window, clock, phone, later }: Around) {
       publish(app, window);
     },
 
+    /** Nobody sees an empty page: before the browser paints it again, the title is drawn, or the hint to turn the phone is
+     * there. */
     letItRun(): void {
+      app.stage.step();
       app.makeResponsive(true, 'both', true, app.isMobile ? 3 : 1);
       app.fnStartAnimation();
     },
