@@ -101,7 +101,10 @@ test('whoever taps three times comes no further than with one tap', () => {
     if (level === 13) player.press('mc/BtnNext');
     player.wait(2);
     const place = player.spot(button)!;
-    for (let tap = 0; tap < 3; tap++) player.tap(place);
+    for (let tap = 0; tap < 3; tap++) {
+      player.tap(place);
+      player.ticks(3);
+    }
     player.wait(1);
     assert.deepEqual([player.game.currentScreen!.symbol, player.sees('BtnSound')], [screen, false], button);
   }

@@ -30,19 +30,21 @@ export function clear(setting: Setting) {
 }
 
 /** Whatever is new on the stage takes no touches at first: they were meant for what was there before. */
-export function restAtFirst({ clock }: Setting, screen: Clip) {
+export function restAtFirst({ clock }: Setting, screen: Clip, longer = 0) {
   screen.open = false;
-  clock.after(400, () => {
+  clock.after(400 + longer, () => {
     screen.open = true;
   });
 }
 
 /** Changes to another screen or scene. */
 export function show(setting: Setting, slot: Slot, symbol: string): Clip {
-  clear(setting);
   const { game, build } = setting;
+  // The win screen's button leads on at the touch, any other 200 ms later.
+  const longer = game.youWin ? 200 : 0;
+  clear(setting);
   const screen = game.root.add(build(symbol));
-  restAtFirst(setting, screen);
+  restAtFirst(setting, screen, longer);
   game[slot] = screen;
   game.currentScreen = screen;
   if (screen.find('BtnQDM')) {
