@@ -42,6 +42,8 @@ test('the older page leads through its splash and an ad into the game, however t
       assert.ok(await page.evaluate(there), `${what}: ${there}`);
     };
 
+    // A quick hand touches twice, and the second touch finds the stage.
+    await page.evaluate("playBtnImg.addEventListener('pointerup', () => stage.press(1, 400, 60))");
     // It pulses, and so it never stands still enough for the browser's own tap on an element.
     const { x, y, width, height } = (await page.locator('#playBtnImg').boundingBox())!;
     await page.touchscreen.tap(x + width / 2, y + height / 2);
@@ -61,7 +63,7 @@ test('the older page leads through its splash and an ad into the game, however t
       await see(false);
     }
     if (what !== 'it never says anything') await heard(true);
-    await tapUntil('levelInstruction', 298, 361);
+    await tapUntil('levelInstruction && !isAdPlaying', 298, 361);
     await heard(true);
     await tapUntil('currentStep && currentLevel === 1', 750, 420);
     await see(true);

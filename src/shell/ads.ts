@@ -102,13 +102,18 @@ export function ads({ app, clock, phone, later }: Around) {
     showAd(adType: AdType): void {
       if (!app.isSDK) app.initiatePlugin('kidozSDK');
       else if (adType === 'interstitial') {
-        app.isAdPlaying = true;
-        askedAt = clock.now;
         awaited = true;
-        settleSound(app);
+        app.adBegins();
         const { onInterstitialClose: done, onInterstitialFailed: failed } = app;
         ask(() => plugin.showAds(adType, done, failed), failed);
       }
+    },
+
+    /** The game waits in silence until it is over. */
+    adBegins(): void {
+      app.isAdPlaying = true;
+      askedAt = clock.now;
+      settleSound(app);
     },
 
     /** Whoever can touch the game is not behind an ad, even if the plugin never said that it is over. */

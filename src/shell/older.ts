@@ -124,8 +124,7 @@ export function olderPage({ app: shared, page, window, clock }: Around) {
     },
 
     playAd(): void {
-      app.isAdPlaying = true;
-      settleSound(app);
+      app.adBegins();
       page.adContent.hidden = false;
       clock.after(longestAd, app.stageIsTouched);
       // A script may also say that it is over by clearing the flag.
@@ -144,11 +143,6 @@ export function olderPage({ app: shared, page, window, clock }: Around) {
     adIsOver(): void {
       page.adContent.hidden = true;
       adIsOver();
-    },
-
-    /** An ad that can be seen lies over the stage and takes the touches itself. */
-    stageIsTouched(): void {
-      if (app.isAdPlaying) app.adIsOver();
     },
 
     /** Between two games this page shows no ads. */
