@@ -7,6 +7,7 @@ import { openBytes } from '../src/kit/loader.ts';
 import { type Packed, Shelf } from '../src/kit/pictures.ts';
 import { Stage } from '../src/kit/stage.ts';
 import { nextTouch } from '../test/child.ts';
+import { callsOf } from './bench-calls.ts';
 
 /** A phone's screen of 844 × 390 points, with 3 pixels to a point. */
 const canvas = newCanvas(2532, 1170);
@@ -70,35 +71,12 @@ function time(pen: Pen, draw: () => void): number {
   return performance.now() - start;
 }
 
-/** All that a pen is told to draw the whole stage, as calls that need nothing but the pen. */
-function callsOf(stage: Stage, pen: Pen): () => void {
-  const calls: (() => void)[] = [];
-  const listening = new Proxy(pen, {
-    get: (_, name: keyof Pen) => {
-      if (typeof pen[name] !== 'function') return pen[name];
-      return (...args: unknown[]) => {
-        const call = (pen[name] as (...args: unknown[]) => unknown).bind(pen, ...args);
-        if (name.startsWith('create')) return call();
-        calls.push(call);
-      };
-    },
-    set: (_, name: string, value) => {
-      calls.push(() => Reflect.set(pen, name, value));
-      return true;
-    },
-  });
-  stage.renderOn(listening, stage.scaleX, 0, 0, stage.scaleY);
-  return () => {
-    pen.setTransform(1, 0, 0, 1, 0, 0);
-    pen.clearRect(0, 0, pen.canvas.width, pen.canvas.height);
-    for (const call of calls) call();
-  };
-}
-
 const pictures = new Map<string, Packed>();
 
+export type Ticks = [drawn: number, bare: number, second: number][];
+
 /** Milliseconds of each tick of a level: as the game draws it, and by bare calls. Of so many seconds it measures one. */
-async function benchLevel(level: number, ids: readonly string[], every: number) {
+async function benchLevel(level: number, ids: readonly string[], every: number): Promise<Ticks> {
   const shelf = new Shelf();
   for (const id of ids) {
     if (pictures.has(id)) continue;
@@ -106,10 +84,11 @@ async function benchLevel(level: number, ids: readonly string[], every: number) 
     await picture.unpack();
     pictures.set(id, picture);
   }
-  const ticks: [drawn: number, bare: number][] = [];
+  const ticks: Ticks = [];
   let tick = 0;
   play(level, pictures, (stage) => {
-    const left = (every >> 1) - (Math.floor(tick++ / 24) % every);
+    const second = Math.floor(tick++ / 24);
+    const left = (every >> 1) - (second % every);
     // What stands still for two seconds has become one picture by then.
     if (left > 0 && left <= 2) time(pen, () => stage.render());
     if (left !== 0) return;
@@ -127,9 +106,10 @@ async function benchLevel(level: number, ids: readonly string[], every: number) 
     ];
     if (ticks.length % 2) measures.reverse();
     for (const measure of measures) measure();
-    ticks.push([times.drawn, times.bare]);
+    ticks.push([times.drawn, times.bare, second]);
   });
-  return ticks;
+  // A short level may be over before the first of these seconds is.
+  return ticks.length < 24 && every > 1 ? benchLevel(level, ids, 1) : ticks;
 }
 
 Object.assign(globalThis, { benchLevel });

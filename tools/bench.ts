@@ -6,12 +6,12 @@
 import { readdir } from 'node:fs/promises';
 import { basename, extname } from 'node:path';
 import { createServer } from 'vite';
+import type { Ticks } from './bench-level.ts';
 import { timeLoading } from './bench-loading.ts';
 import { serveBuilt, startBrowser } from './browser.ts';
 import { readOptions } from './options.ts';
 
 type Row = [what: string, times: string, ratio: string, held: boolean];
-type Ticks = [drawn: number, bare: number][];
 /** In these levels, much stands still for long. Of so many of their seconds one is measured. */
 const calm: Readonly<Record<number, number>> = { 1: 8, 4: 12, 7: 8, 12: 24 };
 const { values, positionals } = readOptions(import.meta.url, { all: { type: 'boolean', default: false } });
@@ -28,18 +28,20 @@ function tell([what, times, ratio, held]: Row) {
 function rowOf(level: number, ticks: Ticks): Row {
   const during = (from: number, to: number) => {
     const [drawn, bare] = [0, 1].map((at) => ticks.slice(from, to).reduce((sum, tick) => sum + tick[at]!, 0));
-    return { drawn: drawn!, bare: bare!, ratio: drawn! / bare!, from };
+    return { drawn: drawn!, bare: bare!, ratio: drawn! / bare!, second: ticks[from]![2] };
   };
-  const seconds = Array.from({ length: Math.floor(ticks.length / 24) }, (_, at) => during(at * 24, at * 24 + 24));
-  const all = during(0, ticks.length);
+  const seconds = Array.from({ length: Math.max(1, Math.floor(ticks.length / 24)) }, (_, at) =>
+    during(at * 24, at * 24 + 24),
+  );
+  const all = during(0, seconds.length * 24);
   const busiest = seconds.reduce((one, other) => (one.drawn > other.drawn ? one : other));
   const worst = Math.max(...seconds.map(({ ratio }) => ratio));
-  const average = (milliseconds: number) => ((milliseconds * 24) / ticks.length).toFixed();
+  const average = (milliseconds: number) => (milliseconds / seconds.length).toFixed();
   const most = level in calm ? 0.5 : 1;
   return [
     `level ${level} on a phone, milliseconds a second`,
     `${average(all.drawn)} on average, bare calls ${average(all.bare)}; ` +
-      `${busiest.drawn.toFixed()} at its busiest, ${(busiest.from / 24) * everyOf(level)} seconds in, bare calls ${busiest.bare.toFixed()}`,
+      `${busiest.drawn.toFixed()} at its busiest, ${busiest.second} seconds in, bare calls ${busiest.bare.toFixed()}`,
     `${all.ratio.toFixed(2)} times (${most} at most), and never more than ${worst.toFixed(2)} (1.05 at most)`,
     all.ratio <= most && worst <= 1.05,
   ];
