@@ -1,4 +1,5 @@
-// Measures in a real browser what drawing costs against bare calls, and loading against bare requests:
+// Measures in a real browser what drawing costs against bare calls, loading against bare requests, and whether a level opens
+// without a stutter:
 //
 //   npm run bench
 //   npm run bench -- 3 5      # other levels than 1, 4, 7 and 12
@@ -8,7 +9,8 @@ import { basename, extname } from 'node:path';
 import { createServer } from 'vite';
 import type { Ticks } from './bench-level.ts';
 import { timeLoading } from './bench-loading.ts';
-import { serveBuilt, startBrowser } from './browser.ts';
+import { timeOpening } from './bench-opening.ts';
+import { launch, serveBuilt, startBrowser } from './browser.ts';
 import { readOptions } from './options.ts';
 
 type Row = [what: string, times: string, ratio: string, held: boolean];
@@ -98,6 +100,19 @@ tell([
   `${(loading.title / loading.bare).toFixed(2)} times (1.25 at most)`,
   loading.title <= loading.bare * 1.25,
 ]);
+
+const browserOfPhone = await launch();
+for (const level of wanted) {
+  console.log(`Opening level ${level} ...`);
+  const { opening, bare } = await timeOpening(browserOfPhone, built.url, server.resolvedUrls!.local[0]!, level);
+  tell([
+    `level ${level} opens`,
+    `${opening.toFixed(1)} ms of work at a stretch, bare calls draw the title in ${bare.toFixed(1)}`,
+    `${(opening / bare).toFixed(1)} times (15 at most)`,
+    opening <= bare * 15,
+  ]);
+}
+await browserOfPhone.close();
 await built.close();
 await browser.close();
 await server.close();

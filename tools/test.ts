@@ -13,9 +13,6 @@ const files = ['test', 'audio', 'art', 'src'].flatMap((folder) =>
     .filter((name) => name.endsWith('.test.ts'))
     .map((name) => join(folder, name)),
 );
-/** It measures time: with nobody beside it at the end, it measures the game. */
-const measures = 'test/browser.test.ts';
-files.sort((one, other) => Number(one === measures) - Number(other === measures));
 const needsBrowser = (file: string) => /from '.*\/(page|browser)\.ts'/.test(readFileSync(file, 'utf8'));
 
 async function opensBrowser(): Promise<boolean> {
