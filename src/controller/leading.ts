@@ -22,7 +22,9 @@ const [fastest, returns] = [0.3, 0.16];
 /** On the finger it may look different. So many ticks one look takes to become the other. */
 const changes = 3;
 
-/** How something looks: where the middle of its upper edge is, how tall it is, and how long from corner to corner. */
+const nowhere: Point = { x: 0, y: 0 };
+
+/** How something looks: where its middle is, how tall it is, and how long from corner to corner. */
 interface Look extends Point {
   tall: number;
   long: number;
@@ -33,12 +35,12 @@ export class Leading {
   private readonly image: Clip;
   private readonly gap: readonly Clip[];
   private readonly opacities: readonly number[];
-  /** How large the image is when it is out. */
+  /** How large the image is when it is out, and in that place, as a part of that. */
   private readonly full: Pick<Clip, 'scaleX' | 'scaleY'>;
-  private readonly lies: Look;
-  private hangs: Look | null = null;
-  /** How large the image is in that place, as a part of that. */
   private small = 1;
+  /** In its place and on the finger, seen from where either is placed. */
+  private lies: Look;
+  private hangs: Look | null = null;
   /** Where the finger is, and where it last touched the thing. */
   private finger: Point;
   private touched: Point;
@@ -46,11 +48,10 @@ export class Leading {
   private led = 0;
   private out = 0;
   private changed = 0;
-  /** A finger that finds it again elsewhere draws it near, and so far it still has to come. */
-  private slip: Point = { x: 0, y: 0 };
-  /** Where its middle is in its place, and where it is seen. */
-  private home: Point = { x: 0, y: 0 };
-  private middle: Point = { x: 0, y: 0 };
+  /** Where another touch has found it, seen from where it shall hang; and how much of that is left, now and soon. */
+  private found = { at: nowhere, now: 0, soon: 0 };
+  /** Where its middle is seen. */
+  private middle = nowhere;
 
   constructor({ image, gap }: Held, finger: Point) {
     this.image = image;
@@ -60,31 +61,34 @@ export class Leading {
     this.finger = finger;
     this.touched = finger;
     for (const part of gap) part.nearer = nearer;
-    const seen = gap.filter(({ isShown }) => isShown);
-    this.lies = lookOf(seen, this.place);
+    this.lies = lookOf(this.seen, this.place);
     this.show();
   }
 
   /** Where it hangs, and how far it has come; null while it lies in its place or is on its way to the finger. */
   get way(): { to: Point; far: number } | null {
-    const isThere = this.out > 0 && Math.abs(this.led - this.out) < 0.1 && Math.hypot(this.slip.x, this.slip.y) < 12;
-    return isThere ? { to: this.middle, far: apart(this.middle, this.home) } : null;
+    const { out, led, found, middle } = this;
+    const isThere = out > 0 && Math.abs(led - out) < 0.1 && Math.abs(found.soon - found.now) < 0.2;
+    return isThere ? { to: middle, far: apart(middle, this.home) } : null;
   }
 
-  /** Another touch: on the thing, or where it shall come. */
+  /** Another touch. On the thing itself, it stays until it is led on; anywhere else, it comes. */
   touch(finger: Point) {
-    const { x, y } = this.middle;
-    if (this.gap.some((part) => part.touches(finger.x, finger.y))) this.touched = finger;
+    const { middle } = this;
+    const isOnIt = [this.image, ...this.gap].some((part) => part.touches(finger.x, finger.y));
+    if (isOnIt) this.touched = finger;
     this.finger = finger;
-    this.slip = { x: 0, y: 0 };
+    this.found.now = 0;
     this.show();
-    this.slip = { x: x - this.middle.x, y: y - this.middle.y };
+    const at = { x: middle.x - this.middle.x, y: middle.y - this.middle.y };
+    this.found = { at, now: 1, soon: isOnIt ? 1 : 0 };
   }
 
   follow(finger: Point) {
     this.finger = finger;
-    const far = apart(finger, this.touched);
-    this.led = Math.max(this.led, between(0, (far - comesOut) / (isOut - comesOut), 1));
+    const led = between(0, (apart(finger, this.touched) - comesOut) / (isOut - comesOut), 1);
+    this.led = Math.max(this.led, led);
+    this.found.soon = Math.min(this.found.soon, 1 - led);
     this.show();
   }
 
@@ -93,10 +97,11 @@ export class Leading {
   }
 
   tick() {
-    const way = (this.led - this.out) * follows;
-    this.out = Math.abs(way) < 0.005 ? this.led : this.out + between(-returns, way, fastest);
+    const { found, led } = this;
+    const way = (led - this.out) * follows;
+    this.out = Math.abs(way) < 0.005 ? led : this.out + between(-returns, way, fastest);
     this.changed = between(0, this.changed + (this.out && this.image.isThere ? 1 : -1) / changes, 1);
-    this.slip = { x: this.slip.x * (1 - follows), y: this.slip.y * (1 - follows) };
+    found.now += (found.soon - found.now) * follows;
     this.show();
   }
 
@@ -104,69 +109,92 @@ export class Leading {
   end() {
     Object.assign(this.image, { ...this.full, opacity: 1 });
     this.gap.forEach((part, index) => {
-      Object.assign(part, { nearer: 1, awayX: 0, awayY: 0, opacity: this.opacities[index] });
+      Object.assign(part, { nearer: 1, opacity: this.opacities[index] });
     });
   }
 
-  /** Where it was taken. That may move, as a bubble does, or the hands of somebody who holds it. */
+  /** Whoever holds it in her hands has another one for each of her moods. */
+  private get seen(): readonly Clip[] {
+    return this.gap.filter(({ parent }) => parent?.isShown);
+  }
+
+  /** Where it was taken. That may move, as a bubble does, or somebody's hands. */
   private get place(): Point {
-    const { parent, x, y } = this.gap.find(({ parent }) => parent?.isShown) ?? this.gap[0]!;
+    const { parent, x, y } = this.seen[0] ?? this.gap[0]!;
     return parent!.toStage(x, y);
+  }
+  private get home(): Point {
+    const { place, lies } = this;
+    return { x: place.x + lies.x, y: place.y + lies.y };
   }
 
   private show() {
-    const { image, gap, full, lies, finger, out, slip, place, changed } = this;
+    const { image, gap, full, finger, out, found, changed } = this;
     Object.assign(image, { visible: changed > 0, opacity: 1 });
-    if (image.visible && !this.hangs) {
-      this.hangs = lookOf([image], image);
-      this.small = sameIn(gap, image) ?? lies.long / this.hangs.long;
-    }
-    const hangs = this.hangs ?? lies;
+    if (image.visible && !this.hangs) this.compare();
+    const { home, small } = this;
+    const hangs = this.hangs ?? this.lies;
+
     const onItsWay = (from: number, to: number) => from + (to - from) * out;
-    const size = onItsWay(this.small, Math.max(this.small, 1));
-    const tall = hangs.tall * size;
-    const x = onItsWay(place.x + lies.x, finger.x) + slip.x;
-    const top = onItsWay(place.y + lies.y, Math.max(0, finger.y - above - tall / 2)) + slip.y;
-    this.home = { x: place.x + lies.x, y: place.y + lies.y + lies.tall / 2 };
-    this.middle = { x, y: top + tall / 2 };
-    image.at(x - hangs.x * size, top - hangs.y * size);
+    const size = onItsWay(small, Math.max(small, 1));
+    const hangsAt = Math.max(finger.y - above, (hangs.tall * size) / 2);
+    const x = onItsWay(home.x, finger.x + found.at.x * found.now);
+    const y = onItsWay(home.y, hangsAt + found.at.y * found.now);
+    this.middle = { x, y };
+    image.at(x - hangs.x * size, y - hangs.y * size);
     image.scaleX = full.scaleX * size;
     image.scaleY = full.scaleY * size;
 
-    // One look becomes the other on the way.
     image.opacity = Math.min(1, 2 * changed);
     gap.forEach((part, index) => {
-      const [from, to] = [this.home, this.middle].map(({ x, y }) => part.parent!.fromStage(x, y)) as [Point, Point];
       part.visible = changed < 1;
       part.opacity = this.opacities[index]! * Math.min(1, 2 - 2 * changed);
-      part.nearer = (nearer * size) / this.small;
-      part.awayX = to.x - from.x;
-      part.awayY = to.y - from.y;
     });
+  }
+
+  /** Finds out where and how large the image has to be so that it lies in that place as the thing does. Often both show the same
+   * picture, with something else around it: a wig on a head. */
+  private compare() {
+    const { image, seen, lies, place } = this;
+    const hangs = lookOf([image], image);
+    this.hangs = hangs;
+    this.small = lies.long / hangs.long;
+    const [theirs, ours] = [seen.flatMap(picturesIn), picturesIn(image)];
+    const [there, here] = [spanOf(shared(theirs, ours)), spanOf(shared(ours, theirs))];
+    if (!there || !here) return;
+    this.small = there.long / here.long;
+    this.lies = {
+      ...lies,
+      x: there.x - place.x + (image.x + hangs.x - here.x) * this.small,
+      y: there.y - place.y + (image.y + hangs.y - here.y) * this.small,
+    };
   }
 }
 
 /** Seen from where it is placed. */
 function lookOf(parts: readonly Clip[], { x, y }: Point): Look {
   const { left, right, top, bottom } = inkOf(parts) ?? { left: x, right: x + 1, top: y, bottom: y + 1 };
-  const tall = bottom - top;
-  return { x: (left + right) / 2 - x, y: top - y, tall, long: Math.hypot(right - left, tall) };
-}
-
-/** How many times as large a picture is seen in some parts as in the image, if both show the same one. */
-function sameIn(parts: readonly Clip[], image: Clip): number | null {
-  const others = picturesIn(image);
-  for (const picture of parts.flatMap(picturesIn)) {
-    const same = others.find(({ symbol }) => symbol === picture.symbol);
-    if (same) return longOf(picture) / longOf(same);
-  }
-  return null;
+  const [wide, tall] = [right - left, bottom - top];
+  return { x: left + wide / 2 - x, y: top + tall / 2 - y, tall, long: Math.hypot(wide, tall) };
 }
 
 const picturesIn = (it: Display): readonly Picture[] =>
   it.isHidden ? [] : it instanceof Container ? it.children.flatMap(picturesIn) : it instanceof Picture ? [it] : [];
 
-function longOf(picture: Picture): number {
-  const [, , width, height] = picture.extent()!;
-  return apart(picture.toStage(), picture.toStage(width, height));
+const shared = (ones: readonly Picture[], others: readonly Picture[]) =>
+  ones.filter(({ symbol }) => others.some((other) => other.symbol === symbol));
+
+/** The middle of some pictures on the stage, and how long they are from corner to corner. */
+function spanOf(pictures: readonly Picture[]): (Point & { long: number }) | null {
+  if (!pictures.length) return null;
+  const sum = { x: 0, y: 0, long: 0 };
+  for (const picture of pictures) {
+    const [, , width, height] = picture.extent()!;
+    const [from, to] = [picture.toStage(), picture.toStage(width, height)];
+    sum.x += (from.x + to.x) / 2;
+    sum.y += (from.y + to.y) / 2;
+    sum.long += apart(from, to);
+  }
+  const { length } = pictures;
+  return { x: sum.x / length, y: sum.y / length, long: sum.long / length };
 }

@@ -242,7 +242,7 @@ test('touched, a thing lies where it lay, a little nearer; led on, it grows out 
   game.currentStep!.part('dragObj').scale = 2;
   stage.press(0, 110, 395);
   assert.deepEqual(led(9), [true, false, 44]);
-  assert.deepEqual(led(35), [false, [123, 383], 62]);
+  assert.deepEqual(led(35), [false, [123, 379], 62]);
   assert.deepEqual(led(60), [false, [170, 357], 80]);
   stage.move(0, 170, 50);
   assert.deepEqual(place(player), [170, 40], 'it is not cut off at the upper edge');
@@ -252,7 +252,11 @@ test('what is let go on the way glides back, is still held, and the next touch p
   const player = play(2);
   asked(player);
   player.drag('ball', [250, 100]);
-  player.ticks(20);
+  player.ticks(10);
+  assert.deepEqual(place(player), [250, 62]);
+  // Touched in the air, it stays there for another while.
+  player.tap([255, 70]);
+  player.ticks(19);
   assert.deepEqual(place(player), [250, 62]);
   player.ticks(20);
   assert.deepEqual([place(player), player.sees('ball')], [false, true]);
