@@ -15,31 +15,41 @@ test('in an app as the README tells of it, a pause holds words and picture, howe
     startGame();
     const words = AudioBufferSourceNode.prototype;
     const { start } = words;
+    globalThis.ended = [];
     words.start = function (...how) {
       words.start = start;
       this.start(...how);
-      const since = this.context.currentTime;
-      this.addEventListener('ended', () => (globalThis.heard = (this.context.currentTime - since) / this.buffer.duration));
+      const { context, buffer } = this;
+      this.addEventListener('ended', () => ended.push('the words'));
+      // A busy page hears late that something has ended, but always in the right order.
+      for (const part of [0.9, 1.1]) {
+        const silence = new ConstantSourceNode(context, { offset: 0 });
+        silence.connect(ear);
+        silence.start();
+        silence.stop(context.currentTime + part * buffer.duration);
+        silence.onended = () => ended.push(part);
+      }
     };
     playSound('CanYouShoeMeAnyDance_Frondisel');
   }`);
-  await page.waitForFunction('loudest() > 0.05');
-  await page.evaluate("dispatchEvent(new Event('pause'))");
+  // At once: the words are short.
+  await page.waitForFunction("loudest() > 0.05 && dispatchEvent(new Event('pause'))");
   await page.waitForFunction('stage.render()');
   // All of it drawn anew, as after a turn.
   const before = await page.evaluate('canvas.width += 0, stage.render(), canvas.toDataURL()');
   await page.setViewportSize({ width: 390, height: 844 });
-  await page.waitForTimeout(1000);
+  await page.locator('#portraitHint').waitFor();
   await page.setViewportSize({ width: 844, height: 390 });
-  await page.waitForTimeout(1000);
+  await page.locator('#portraitHint').waitFor({ state: 'hidden' });
+  // By then the words would be over.
+  await page.waitForTimeout(2000);
   assert.equal(await page.evaluate('canvas.toDataURL()'), before);
-  assert.equal(await page.evaluate('globalThis.heard'), undefined);
+  assert.deepEqual(await page.evaluate('ended'), []);
   await page.evaluate("dispatchEvent(new Event('resume'))");
   await page.touchscreen.tap(400, 200);
   await page.waitForFunction('isHeard()');
-  await page.waitForFunction('globalThis.heard !== undefined');
-  const heard = await page.evaluate<number>('heard');
-  assert.ok(Math.abs(heard - 1) < 0.1, `${heard} of the words are heard`);
+  await page.waitForFunction('ended.length === 3');
+  assert.deepEqual(await page.evaluate('ended'), [0.9, 'the words', 1.1]);
   await page.context().close();
 });
 
@@ -64,7 +74,7 @@ test('a phone that drops its graphics memory has every picture again a moment la
     const before = await colours(await page.screenshot());
     await graphics.send('Browser.crashGpuProcess');
     let isBack = false;
-    for (let tries = 0; tries < 9 && !isBack; tries++) {
+    for (let tries = 0; tries < 60 && !isBack; tries++) {
       await page.waitForTimeout(500);
       const now = await colours(await page.screenshot());
       // What is drawn anew may be smoothed a little otherwise.

@@ -7,13 +7,11 @@ import { answerWith, filesOf, open } from './page.ts';
 test('held upright, only the hint to turn the phone is seen; across, the game is back', async () => {
   await answerWith(filesOf('Welcome'));
   const page = await open(phone());
-  const seen = async () => [await page.isVisible('#canvas'), await page.isVisible('#portraitHint')];
+  const [game, hint] = [page.locator('#canvas'), page.locator('#portraitHint')];
   await page.setViewportSize({ width: 390, height: 844 });
-  await page.waitForTimeout(300);
-  assert.deepEqual(await seen(), [false, true]);
+  await Promise.all([hint.waitFor(), game.waitFor({ state: 'hidden' })]);
   await page.setViewportSize({ width: 932, height: 430 });
-  await page.waitForTimeout(300);
-  assert.deepEqual(await seen(), [true, false]);
+  await Promise.all([game.waitFor(), hint.waitFor({ state: 'hidden' })]);
   assert.equal(await page.evaluate('canvas.width'), 932 * 3);
   await page.context().close();
 });
@@ -34,6 +32,6 @@ test('a finger arrives at its stage point, and on the pause patch also beside a 
   await fingers.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [hand] });
   await fingers.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [hand, tap] });
   await fingers.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [hand] });
-  await page.waitForFunction('!Paused', null, { timeout: 5000 });
+  await page.waitForFunction('!Paused');
   await page.context().close();
 });

@@ -30,6 +30,8 @@ test('the app starts without a picture and a sound that are gone, and plays on a
   );
   const page = await open(phone());
   await page.touchscreen.tap(5, 5);
+  await page.waitForFunction('loudest() > 0.1');
+  // It comes in softly.
   await page.waitForTimeout(500);
   assert.equal(await page.evaluate('soundAtTitle'), 'suspended');
   const volume = await page.evaluate<number>('loudest()');
@@ -42,14 +44,19 @@ test('the app starts without a picture and a sound that are gone, and plays on a
   assert.deepEqual({ length, width, height }, { length: 1, width: 2532, height: 1170 });
   assert.equal(await page.isVisible('#preloader_tivvy'), false);
 
-  // A busy machine wakes the page late, so the page itself says how long it has counted.
+  // A busy machine draws late, so the frames themselves say how much time the game has had.
   const [ticks, seconds] = await page.evaluate<[number, number]>(`new Promise((done) => {
-    const start = performance.now();
     let ticks = 0;
-    const off = stage.on('tick', () => ticks++);
-    setTimeout(() => done([ticks, (performance.now() - start) / 1000], off()), 2000);
+    stage.on('tick', () => ticks++);
+    requestAnimationFrame((start) => {
+      ticks = 0;
+      requestAnimationFrame(function look(now) {
+        if (now < start + 2000) requestAnimationFrame(look);
+        else done([ticks, (now - start) / 1000]);
+      });
+    });
   })`);
-  assert.ok(Math.abs(ticks - seconds * 24) <= 3, `${ticks} ticks in ${seconds.toFixed(2)} seconds`);
+  assert.ok(Math.abs(ticks - seconds * 24) <= 1, `${ticks} ticks in ${seconds.toFixed(2)} seconds`);
 
   await page.context().close();
 });

@@ -71,6 +71,8 @@ for (const [what, change] of Object.entries(changes)) {
 }
 
 test('only what has changed is drawn, and all of it once the canvas has been emptied or may have been', (t) => {
+  let now = 0;
+  t.mock.method(performance, 'now', () => now);
   const { stage, clip, run } = show(garden);
   const pen = stage.canvas.getContext('2d')!;
   /** A stain stays until somebody draws there. */
@@ -91,7 +93,6 @@ test('only what has changed is drawn, and all of it once the canvas has been emp
   stage.canvas.width = 100;
   assert.equal(stained(), false);
   assert.equal(stained(), true);
-  const later = performance.now() + 5000;
-  t.mock.method(performance, 'now', () => later);
+  now += 5000;
   assert.equal(stained(), false, 'after a pause');
 });
