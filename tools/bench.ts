@@ -101,10 +101,11 @@ tell([
   loading.title <= loading.bare * 1.25,
 ]);
 
-const browserOfPhone = await launch();
+// Without a graphics card, on every machine: it would only help with the drawing, and change the ratio.
+const plainBrowser = await launch();
 for (const level of wanted) {
   console.log(`Opening level ${level} ...`);
-  const { opening, bare } = await timeOpening(browserOfPhone, built.url, server.resolvedUrls!.local[0]!, level);
+  const { opening, bare } = await timeOpening(plainBrowser, built.url, server.resolvedUrls!.local[0]!, level);
   tell([
     `level ${level} opens`,
     `${opening.toFixed(1)} ms of work at a stretch, bare calls draw the title in ${bare.toFixed(1)}`,
@@ -112,7 +113,7 @@ for (const level of wanted) {
     opening <= bare * 15,
   ]);
 }
-await browserOfPhone.close();
+await plainBrowser.close();
 await built.close();
 await browser.close();
 await server.close();
