@@ -103,7 +103,7 @@ export const eyeShadows: readonly Tone[] = [
   ['#d0faf2', '#82e6d4', '#4cc4b4', '#2c8a80'],
 ];
 
-export const eyeLiners = ['#330000', '#3a3142', '#8fc4f0', '#ffba3e', '#5f86f0', '#f582b8', '#b96ae4'] as const;
+export const eyeLiners = ['#330000', '#57416b', '#8fc4f0', '#ffba3e', '#5f86f0', '#f582b8', '#b96ae4'] as const;
 
 /** Lashes and lids. */
 export const mascaras = ['#4c2715', '#7a5c98', '#5a7ce0', '#9a62d4', '#48ac7c', '#e26aa8', '#3cabbc'] as const;

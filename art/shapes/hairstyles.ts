@@ -170,9 +170,8 @@ const bows: readonly (() => string)[] = [
 /** Bow 1 to 6, its knot at (0, 0). */
 export const hairBow = (number: number) => bows[number - 1]!();
 
-/** A band from ear to ear, its top at (0, 0). It thins out towards the edge of her hair, on curls towards the dip between two of
- * them. */
-const around = 'M-86 64A88 88 0 0 1 86 64A102 102 0 0 0-86 64z';
+/** A band from ear to ear, its top at (0, 0). Its round ends lie at the edge of her hair, on curls in the dip between two of them. */
+const around = 'M-86 61A88 88 0 0 1 86 61Q86 69 79 66A89 89 0 0 0-79 66Q-86 69-86 61z';
 const band = (tone: Tone) => form(around, tone) + shine('M-64 28C-55 15-44 6-30 .6', 3, 0.55);
 const strewnOn = (mark: string) =>
   spots('-65 33 -50 .8, 65 33 50 .8, -37 11.4 -25 .95, 37 11.4 25 .95, 0 4.6 0 1')

@@ -10,12 +10,13 @@ const mirror = 'MirrorMC/mirror1/mirror11';
 const [atPlate, besideHerFace] = [[655, 280] as const, [530, 250] as const];
 /** Where her hand closes round it, and after how many ticks. */
 const inHerHand: Placed = { x: 651, y: 285, scaleX: 1.15, scaleY: 1.15, turn: 0 };
-const closes = 8;
+const closes = 6;
 
 function glidesIntoHerHand(level: Play, hung: Placed) {
   const image = Object.assign(level.find('Dmirror')!, hung);
+  // Half a tick less, or rounding decides whether it is still seen when she has it.
   tween(level.time, image)
-    .to(inHerHand, closes * tickLength, quadInOut)
+    .to(inHerHand, (closes - 0.5) * tickLength, quadInOut)
     .call(() => putAside(image));
 }
 

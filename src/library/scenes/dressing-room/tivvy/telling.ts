@@ -31,7 +31,7 @@ const admires = (turn: number, x: number): Exact[number] => ({
 /** What the make-up was for, so she takes her time. Then she puts the mirror back on its plate, with the hand on that side of her;
  * the story takes it from there (controller/scenes/hand-mirror.ts). */
 const rounds = 4;
-const [takes, raised, seen, frames, lowers, letsGo] = [7, 15, 19, 27, 66, 87];
+const [takes, raised, seen, frames, lowers, letsGo] = [5, 11, 13, 27, 66, 87];
 
 /** What she sees in it while it is upright: herself, with all that she wears on her head. No gleam lies on her eyes. */
 const mask = oval(0, -16.3, 14, 20.2);
@@ -89,7 +89,7 @@ does('bodyBabytopwowmirror', {
   rounds,
   before: [wow(5, 13, 26, [106, -84])],
   looks: {
-    eyes: { ...looking, shows: { 5: 'eyesDelighted', [lowers]: paintedEyes.right } },
+    eyes: { ...looking, shows: { [raised]: 'eyesDelighted', [lowers]: paintedEyes.right } },
     lips: {
       6: { name: 'lips1', show: 'Babymouth_wow' },
       16: { name: 'lips2', show: 'Babymouth_laughing' },
