@@ -266,9 +266,9 @@ export class Carrying {
     // Some bring it to the bubble that shows it, or touch that again.
     const isShown = row.wish !== undefined && level.time.now > this.pickedUpAt + aSecondTouch;
     if (!isThere && !(isShown && isAt(level.hints.open ?? [], [0]))) return false;
-    const isBrought = this.leading?.way;
+    const isOut = this.leading?.isOut;
     this.letGo();
-    level.answer(row, { ...point, thing, ...(isBrought && { hung }) });
+    level.answer(row, { ...point, thing, ...(isOut && { hung }) });
     const part = row.becomes && level.find(row.becomes);
     if (part) this.travel(image, hung, part);
     if (thing === 'tivvy' && !level.over) this.lifting[settles](image, level.find('tivvy')!, hung);

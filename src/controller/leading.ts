@@ -65,10 +65,14 @@ export class Leading {
     this.show();
   }
 
+  get isOut(): boolean {
+    return this.out > 0;
+  }
+
   /** Where it hangs, and how far it has come; null while it lies in its place or is on its way to the finger. */
   get way(): { to: Point; far: number } | null {
     const { out, led, found, middle } = this;
-    const isThere = out > 0 && Math.abs(led - out) < 0.1 && Math.abs(found.soon - found.now) < 0.2;
+    const isThere = this.isOut && Math.abs(led - out) < 0.1 && Math.abs(found.soon - found.now) < 0.2;
     return isThere ? { to: middle, far: apart(middle, this.home) } : null;
   }
 
