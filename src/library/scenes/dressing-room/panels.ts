@@ -34,7 +34,8 @@ for (const [show] of Object.values(offers)) {
     scripts: {
       0: (me) => {
         const { children } = me.parent!;
-        const thing = children[children.indexOf(me) + 1] as Clip;
+        const thing = children[children.indexOf(me) + 1] as Clip | undefined;
+        if (!thing) return;
         // Of make-up only the tool is taken.
         const { visible, opacity } = thing.find('stick') ?? thing;
         const pale = me.part('pale');
