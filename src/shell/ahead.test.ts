@@ -41,7 +41,7 @@ test('no music has to be decoded first, from the title to the last laugh', () =>
 
 test("whatever the panel at a chapter's end leads to has been got ready", () => {
   for (const { last } of chapters) {
-    for (const name of ['BtnNext', 'BtnReplay']) {
+    for (const name of ['BtnNext', 'BtnReplay', 'BtnHome']) {
       const { app, wait } = play();
       app.currentLevel = last;
       app.startGame();

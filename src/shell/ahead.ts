@@ -88,8 +88,9 @@ export function ahead({ app, clock, sounds }: Around) {
       const scene = symbolOf(nextLevel());
       if (plays()) return [chapterOf(app.currentLevel).last === app.currentLevel ? 'Levelup' : scene];
       if (app.levelInstruction) return [scene];
-      const again = app.levelUp ? [symbolOf(chapterOf(app.currentLevel).first)] : [];
-      return ['LevelInstruction', scene, ...again];
+      if (app.youWin) return ['Welcome', 'LevelInstruction', scene];
+      const back = app.levelUp ? [symbolOf(chapterOf(app.currentLevel).first), 'Welcome'] : [];
+      return ['LevelInstruction', scene, ...back];
     },
 
     /** Unpacks all that these symbols can show: in one go, or a little in each tick. Of what comes `later`, only the plans are
