@@ -25,12 +25,14 @@ export function inkOf(parts: readonly Display[]): Box | null {
   drawPieces(pen, pieces);
 
   const { data, width } = pen.getImageData(0, 0, canvas.width, canvas.height);
-  let ink: Box | null = null;
-  for (let at = 3; at < data.length; at += 4) {
-    if (data[at]! < clear) continue;
-    const [x, y] = [left + ((at >> 2) % width), top + Math.floor((at >> 2) / width)];
-    const pixel = { left: x, top: y, right: x + 1, bottom: y + 1 };
-    ink = ink ? around(ink, pixel) : pixel;
+  const ink: Box = { left: right, top: bottom, right: left, bottom: top };
+  for (let pixel = 0; pixel < data.length / 4; pixel++) {
+    if (data[4 * pixel + 3]! < clear) continue;
+    const [x, y] = [left + (pixel % width), top + Math.floor(pixel / width)];
+    ink.left = Math.min(ink.left, x);
+    ink.top = Math.min(ink.top, y);
+    ink.right = Math.max(ink.right, x + 1);
+    ink.bottom = Math.max(ink.bottom, y + 1);
   }
-  return ink;
+  return ink.left < ink.right ? ink : null;
 }
